@@ -1,0 +1,37 @@
+#pragma once
+
+#include "engine/Director.hpp"
+#include "engine/Settings.hpp"
+
+#include <string>
+
+namespace engine {
+
+// The program itself. The one that was constructed last is the one that runs.
+class Application {
+public:
+    // The name is the window's title and names the folder of the settings.
+    explicit Application(std::string name);
+    Application(const Application&) = delete;
+    Application& operator=(const Application&) = delete;
+    virtual ~Application() = default;
+
+    virtual void start() = 0;
+    virtual void enterBackground() = 0;
+    virtual void enterForeground() = 0;
+
+    static Application& current();
+
+    const std::string name;
+    Director director;
+    Settings settings;
+};
+
+inline Director& director() {
+    return Application::current().director;
+}
+inline Settings& settings() {
+    return Application::current().settings;
+}
+
+} // namespace engine

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "engine/Layer.hpp"
+#include "engine/Sprite.hpp"
+
+#include <functional>
+#include <optional>
+
+namespace engine {
+
+// A picture that acts when the finger that went down on it is lifted on it.
+class ImageButton : public Sprite {
+public:
+    explicit ImageButton(const std::string& file) : ImageButton{file, file} {}
+    ImageButton(const std::string& file, std::string pressedFile);
+
+    std::function<void()> action = [] {};
+    bool enabled = true;
+
+    bool touchBegan(const Touch& touch) override;
+    void touchMoved(const Touch& touch) override;
+    void touchEnded(const Touch& touch) override;
+    void touchCancelled(const Touch& touch) override;
+
+protected:
+    void drawSelf(Drawing& drawing, const Transform& place) const override;
+
+private:
+    [[nodiscard]] bool covers(Vec2 point) const { return Rect{{}, size()}.contains(point); }
+
+    std::string pressedFile;
+    std::optional<int> finger; // the one that holds the button
+    bool pressed = false;
+};
+
+// A layer of buttons.
+class Menu : public Layer {};
+
+} // namespace engine

@@ -1,0 +1,63 @@
+#include "engine/Painter.hpp"
+
+#include <SDL2/SDL_image.h>
+
+#include <array>
+#include <cmath>
+#include <utility>
+
+namespace engine {
+namespace {
+
+// On whole pixels, what stands upright is as sharp as its picture, and tiles meet without a seam.
+Vec2 onWholePixels(Vec2 point) {
+    return {std::round(point.x), std::round(point.y)};
+}
+
+} // namespace
+
+Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer} {
+    IMG_Init(IMG_INIT_PNG); // pictures are then decoded on several threads at once
+}
+
+bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
+    Frame frame{drawing.shown(), frameSize};
+    if (frame == last) {
+        return false;
+    }
+    const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
+    textures.setScale(scale);
+    SDL_SetRenderDrawColor(&renderer, 0, 0, 0, 255);
+    SDL_RenderClear(&renderer);
+    for (const Drawn& drawn : frame.shown) {
+        paint(drawn, {{scale.x, 0}, {0, -scale.y}, {0, frameSize.height}});
+    }
+    for (const Content& content : drawing.ahead()) {
+        textures.prepare(content);
+    }
+    textures.endFrame();
+    SDL_RenderPresent(&renderer);
+    last = std::move(frame);
+    return true;
+}
+
+void Painter::paint(const Drawn& drawn, const Transform& toFrame) {
+    const Transform place = toFrame * drawn.place;
+    const bool upright = place.xAxis.y == 0 && place.yAxis.x == 0;
+    const SDL_Color shade{255, 255, 255, static_cast<Uint8>(std::lround(255 * drawn.opacity))};
+    const auto corner = [&](float x, float y) {
+        const Vec2 point = place({x * drawn.size.width, y * drawn.size.height});
+        const Vec2 pixel = upright ? onWholePixels(point) : point;
+        const Rect& part = drawn.part;
+        return SDL_Vertex{
+            {pixel.x, pixel.y},
+            shade,
+            {part.corner.x + x * part.size.width, 1 - part.corner.y - y * part.size.height}};
+    };
+    const std::array corners{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)};
+    constexpr std::array twoTriangles{0, 1, 2, 0, 2, 3};
+    SDL_RenderGeometry(&renderer, textures.of(drawn.content), corners.data(), corners.size(),
+                       twoTriangles.data(), twoTriangles.size());
+}
+
+} // namespace engine

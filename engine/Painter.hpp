@@ -1,0 +1,34 @@
+#pragma once
+
+#include "engine/Textures.hpp"
+
+#include <optional>
+#include <vector>
+
+namespace engine {
+
+// Brings drawings to a window.
+class Painter {
+public:
+    explicit Painter(SDL_Renderer& renderer);
+
+    // Says whether it drew anything: what looks like the frame before isn't drawn again.
+    bool show(const Drawing& drawing, Size designSize, Size frameSize);
+    // The window has lost what was drawn.
+    void forget() { last.reset(); }
+
+private:
+    struct Frame {
+        std::vector<Drawn> shown;
+        Size size; // in pixels
+        bool operator==(const Frame&) const = default;
+    };
+
+    void paint(const Drawn& drawn, const Transform& toFrame);
+
+    SDL_Renderer& renderer;
+    Textures textures;
+    std::optional<Frame> last;
+};
+
+} // namespace engine

@@ -1,0 +1,16 @@
+#include "engine/Sprite.hpp"
+
+#include "engine/Assets.hpp"
+#include "engine/Drawing.hpp"
+
+#include <utility>
+
+namespace engine {
+
+Sprite::Sprite(std::string file) : picture{std::move(file)}, natural{pictureSize(picture)} {}
+
+void Sprite::drawSelf(Drawing& drawing, const Transform& place) const {
+    drawing.add({Picture{picture}, place, natural, opacity});
+}
+
+} // namespace engine

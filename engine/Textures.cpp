@@ -1,0 +1,66 @@
+#include "engine/Textures.hpp"
+
+#include <algorithm>
+#include <numeric>
+#include <variant>
+
+namespace engine {
+namespace {
+
+constexpr std::size_t mostBytes = 64 << 20;
+
+}
+
+SDL_Texture* Textures::of(const Content& content) {
+    Entry& entry = entryOf(content, std::launch::deferred);
+    if (entry.texture == nullptr) {
+        makeTexture(entry);
+    }
+    return entry.texture.get();
+}
+
+void Textures::prepare(const Content& content) {
+    if (std::holds_alternative<Picture>(content)) {
+        entryOf(content, std::launch::async);
+    }
+}
+
+void Textures::setScale(Vec2 pixelsPerUnit) {
+    if (scale != pixelsPerUnit) {
+        scale = pixelsPerUnit;
+        entries.clear();
+    }
+}
+
+void Textures::endFrame() {
+    const auto addBytes = [](std::size_t sum, const auto& each) { return sum + each.second.bytes; };
+    std::size_t bytes = std::accumulate(entries.begin(), entries.end(), std::size_t{0}, addBytes);
+    while (bytes > mostBytes) {
+        const auto oldest = std::ranges::min_element(
+            entries, {}, [](const auto& each) { return each.second.lastFrame; });
+        if (oldest->second.lastFrame == frame) {
+            break;
+        }
+        bytes -= oldest->second.bytes;
+        entries.erase(oldest);
+    }
+    ++frame;
+}
+
+Textures::Entry& Textures::entryOf(const Content& content, std::launch when) {
+    const auto [entry, isNew] = entries.try_emplace(content);
+    if (isNew) {
+        entry->second.pixels = std::async(when, pixelsOf, content, scale);
+    }
+    entry->second.lastFrame = frame;
+    return entry->second;
+}
+
+void Textures::makeTexture(Entry& entry) {
+    const Surface surface = entry.pixels.get();
+    entry.texture.reset(SDL_CreateTextureFromSurface(&renderer, surface.get()));
+    SDL_SetTextureScaleMode(entry.texture.get(), SDL_ScaleModeLinear);
+    entry.bytes = static_cast<std::size_t>(surface->w) * static_cast<std::size_t>(surface->h) * 4;
+}
+
+} // namespace engine

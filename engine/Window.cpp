@@ -1,0 +1,221 @@
+#include "engine/Window.hpp"
+
+#include "engine/Application.hpp"
+#include "engine/Painter.hpp"
+#include "engine/Platform.hpp"
+#include "engine/Sound.hpp"
+
+#include <SDL2/SDL.h>
+
+#include <chrono>
+#include <memory>
+#include <string_view>
+#include <thread>
+#include <utility>
+
+namespace engine {
+namespace {
+
+using Clock = std::chrono::steady_clock;
+using Seconds = std::chrono::duration<float>;
+
+struct Deleter {
+    void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
+    void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
+};
+
+// Without a display, SDL quietly takes one that nobody sees.
+bool hasDisplay() {
+    if (SDL_Init(SDL_INIT_VIDEO) != 0) {
+        return false;
+    }
+    const std::string_view driver = SDL_GetCurrentVideoDriver();
+    return driver != "offscreen" && driver != "dummy";
+}
+
+// All of an upright display, as on a phone; on a wide one a window of a phone's shape.
+SDL_Point windowSize() {
+    SDL_Rect display{0, 0, 1536, 2048};
+    SDL_GetDisplayUsableBounds(0, &display);
+    if (display.w <= display.h) {
+        return {display.w, display.h};
+    }
+    const int height = display.h * 9 / 10;
+    return {height * 3 / 4, height};
+}
+
+// How long a frame takes at least. The display keeps the beat where it can, so this is a little
+// less.
+Clock::duration frameLength() {
+    SDL_DisplayMode mode{};
+    SDL_GetCurrentDisplayMode(0, &mode);
+    return std::chrono::microseconds{900'000 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60)};
+}
+
+int fingerOf(const SDL_Event& event) {
+    return static_cast<int>(event.tfinger.fingerId);
+}
+
+class Window {
+public:
+    Window(Application& application, SDL_Window* window, SDL_Renderer* renderer);
+    void play();
+
+private:
+    void showFrame();
+    void handleEvents();
+    void handle(const SDL_Event& event);
+    void handleWindow(Uint8 event);
+    void setInBackground(bool now);
+    void readFrameSize();
+    [[nodiscard]] Vec2 mousePoint(int x, int y) const;
+    [[nodiscard]] Vec2 touchPoint(const SDL_TouchFingerEvent& touch) const;
+
+    Application& application;
+    Director& director;
+    std::unique_ptr<SDL_Window, Deleter> window;
+    std::unique_ptr<SDL_Renderer, Deleter> renderer;
+    Painter painter;
+    Clock::time_point lastFrame = Clock::now();
+    bool open = true;
+    bool inBackground = false;
+};
+
+Window::Window(Application& application, SDL_Window* newWindow, SDL_Renderer* newRenderer)
+    : application{application}, director{application.director}, window{newWindow},
+      renderer{newRenderer}, painter{*newRenderer} {
+    SDL_SetWindowIcon(newWindow, pixelsOf(Picture{"icon.png"}, {1, 1}).get());
+    readFrameSize();
+}
+
+void Window::play() {
+    application.start();
+    showFrame();
+    openSound(); // takes a moment in which the player already sees the game
+    while (open) {
+        handleEvents();
+        showFrame();
+    }
+}
+
+void Window::showFrame() {
+    const Clock::time_point now = Clock::now();
+    director.frame(Seconds{now - std::exchange(lastFrame, now)}.count());
+    painter.show(director.drawing(), director.designSize, director.frameSize);
+    std::this_thread::sleep_until(now + frameLength());
+}
+
+void Window::handleEvents() {
+    SDL_Event event;
+    while (open && (inBackground ? SDL_WaitEvent(&event) : SDL_PollEvent(&event)) != 0) {
+        handle(event);
+    }
+}
+
+void Window::handle(const SDL_Event& event) {
+    constexpr int mouse = -1;
+    switch (event.type) {
+    case SDL_QUIT:
+        open = false;
+        break;
+    case SDL_WINDOWEVENT:
+        handleWindow(event.window.event);
+        break;
+    case SDL_MOUSEBUTTONDOWN:
+        director.fingerDown(mouse, mousePoint(event.button.x, event.button.y));
+        break;
+    case SDL_MOUSEMOTION:
+        director.fingerMoved(mouse, mousePoint(event.motion.x, event.motion.y));
+        break;
+    case SDL_MOUSEBUTTONUP:
+        director.fingerUp(mouse, mousePoint(event.button.x, event.button.y));
+        break;
+    case SDL_FINGERDOWN:
+        director.fingerDown(fingerOf(event), touchPoint(event.tfinger));
+        break;
+    case SDL_FINGERMOTION:
+        director.fingerMoved(fingerOf(event), touchPoint(event.tfinger));
+        break;
+    case SDL_FINGERUP:
+        director.fingerUp(fingerOf(event), touchPoint(event.tfinger));
+        break;
+    default:
+        break;
+    }
+}
+
+void Window::handleWindow(Uint8 event) {
+    switch (event) {
+    case SDL_WINDOWEVENT_HIDDEN:
+    case SDL_WINDOWEVENT_MINIMIZED:
+        setInBackground(true);
+        break;
+    case SDL_WINDOWEVENT_SHOWN:
+    case SDL_WINDOWEVENT_RESTORED:
+        setInBackground(false);
+        break;
+    case SDL_WINDOWEVENT_EXPOSED:
+        painter.forget();
+        break;
+    case SDL_WINDOWEVENT_SIZE_CHANGED:
+        readFrameSize();
+        break;
+    default:
+        break;
+    }
+}
+
+void Window::setInBackground(bool now) {
+    if (inBackground == now) {
+        return;
+    }
+    inBackground = now;
+    if (inBackground) {
+        application.enterBackground();
+    } else {
+        application.enterForeground();
+    }
+}
+
+void Window::readFrameSize() {
+    int width = 0;
+    int height = 0;
+    SDL_GetRendererOutputSize(renderer.get(), &width, &height);
+    director.frameSize = {static_cast<float>(width), static_cast<float>(height)};
+}
+
+Vec2 Window::mousePoint(int x, int y) const {
+    int width = 0;
+    int height = 0;
+    SDL_GetWindowSize(window.get(), &width, &height);
+    return {static_cast<float>(x) * director.frameSize.width / static_cast<float>(width),
+            static_cast<float>(y) * director.frameSize.height / static_cast<float>(height)};
+}
+
+Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
+    return {touch.x * director.frameSize.width, touch.y * director.frameSize.height};
+}
+
+} // namespace
+
+bool playInWindow(Application& application) {
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is a finger and no mouse as well
+    if (!hasDisplay()) {
+        log("window", "there is no display to play on");
+        return false;
+    }
+    const auto [width, height] = windowSize();
+    SDL_Window* window =
+        SDL_CreateWindow(application.name.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                         width, height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+    SDL_Renderer* renderer =
+        window == nullptr ? nullptr : SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    if (renderer == nullptr) {
+        log("window", std::string{"can't be opened: "} + SDL_GetError());
+        return false;
+    }
+    Window{application, window, renderer}.play();
+    return true;
+}
+
+} // namespace engine
