@@ -1,0 +1,25 @@
+#include "app/Gangway.hpp"
+
+#include "app/GameState.hpp"
+#include "app/Interface.hpp"
+#include "app/SplashScene.hpp"
+#include "engine/Entry.hpp"
+#include "engine/Platform.hpp"
+
+namespace gangway {
+
+Gangway::Gangway() : Application{"Gangway"} {
+    game = {};
+}
+
+void Gangway::start() {
+    director.designSize = designSize;
+    director.replaceScene(SplashScene::scene());
+}
+
+} // namespace gangway
+
+void nativeStart(JNIEnv* /*environment*/, jobject /*caller*/) {
+    engine::log("main", __func__);
+    static gangway::Gangway application; // lives as long as the process
+}

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "engine/Layer.hpp"
+#include "engine/Scene.hpp"
+
+namespace gangway {
+
+// How the game is played.
+class HelpScene : public engine::Layer {
+public:
+    static engine::ScenePtr scene() { return engine::sceneOf<HelpScene>(); }
+    HelpScene();
+};
+
+} // namespace gangway

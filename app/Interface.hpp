@@ -1,0 +1,41 @@
+#pragma once
+
+#include "engine/Label.hpp"
+#include "engine/Menu.hpp"
+
+#include <functional>
+#include <string>
+
+// What the screens have in common. All positions are centres, in units of the design area.
+namespace gangway {
+
+constexpr engine::Size designSize{1536, 2048};
+
+// On a frame of at most 640 by 960 pixels, what a finger or an eye has to hit is a little wider.
+[[nodiscard]] bool isSmallScreen();
+void widenOnSmallScreen(engine::Node& node);
+
+engine::Sprite& addPicture(engine::Node& screen, const std::string& file, engine::Vec2 position,
+                           int order = 0);
+void addBackground(engine::Node& screen);
+engine::Label& addLabel(engine::Node& screen, const std::string& text, float size,
+                        engine::Vec2 position, int order = 1);
+
+engine::Menu& addMenu(engine::Node& screen, int order = 1);
+engine::ImageButton& addButton(engine::Node& menu, const std::string& file, engine::Vec2 position);
+
+// A menu of its own for one button. On a small screen it stands at another x, and a button in the
+// middle of it then ends up near its usual place, only wider.
+struct ButtonPlace {
+    engine::Vec2 position;
+    float xOnSmallScreen;
+};
+engine::Menu& addMenuAt(engine::Node& screen, ButtonPlace place, int order = 1);
+
+// Lets the player see that he has hit the button, then acts.
+void pressAndThen(engine::ImageButton& button, float shrink, std::function<void()> action);
+
+// "07" for 7.
+[[nodiscard]] std::string twoDigits(int number);
+
+} // namespace gangway

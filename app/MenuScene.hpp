@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app/GameState.hpp"
+#include "engine/Layer.hpp"
+#include "engine/Scene.hpp"
+
+#include <string>
+
+namespace gangway {
+
+// The choice between relax and challenge mode. Its buttons slide in from the left.
+class MenuScene : public engine::Layer {
+public:
+    static engine::ScenePtr scene() { return engine::sceneOf<MenuScene>(); }
+    MenuScene();
+
+private:
+    void addModeButton(const std::string& file, Mode mode, float y, engine::Vec2 slide,
+                       float seconds);
+};
+
+} // namespace gangway

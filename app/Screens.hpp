@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/Scene.hpp"
+
+// The screens that the shell leads to and that are built in rooms of their own.
+namespace gangway {
+
+engine::ScenePtr selectLevelScene();
+
+// Nothing for a number that no level has and for a level that can't be built.
+engine::ScenePtr levelScene(int number);
+
+} // namespace gangway
