@@ -1,0 +1,27 @@
+#include "level/FailPanel.hpp"
+
+#include "app/GameState.hpp"
+#include "engine/Application.hpp"
+#include "level/LevelScene.hpp"
+
+namespace gangway {
+
+FailPanel::FailPanel() : EndPanel{"fail.png"} {
+    addHomeItem();
+    addHintItem();
+    addReplayItem(Place::right);
+}
+
+void FailPanel::addHintItem() {
+    engine::Menu& hintMenu = addMenuAt(Place::middle);
+    hintMenu.run(engine::forever(engine::blink(0.9F)));
+    engine::ImageButton& item =
+        hintMenu.add(std::make_unique<engine::ImageButton>("hint.png", "hint_hover.png"));
+    item.action = [&hintMenu] {
+        hintMenu.stopActions();
+        game.hint = true;
+        engine::director().replaceScene(LevelScene::scene(game.num), 2);
+    };
+}
+
+} // namespace gangway

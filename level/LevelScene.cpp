@@ -1,0 +1,202 @@
+#include "level/LevelScene.hpp"
+
+#include "app/AdBridge.hpp"
+#include "app/GameState.hpp"
+#include "app/Interface.hpp"
+#include "app/MenuItems.hpp"
+#include "app/Progress.hpp"
+#include "app/Screens.hpp"
+#include "engine/Application.hpp"
+#include "engine/Platform.hpp"
+#include "engine/Sound.hpp"
+#include "level/BlockLook.hpp"
+#include "level/FailPanel.hpp"
+#include "level/WinPanel.hpp"
+
+#include <cmath>
+#include <string>
+#include <utility>
+
+namespace gangway {
+namespace {
+
+const std::string objects = "Objects";
+constexpr int panelOrder = 4;
+
+// The map of a level, or nothing for one that can't be played, which is logged.
+std::unique_ptr<engine::TileMap> loadMap(int number) {
+    const std::string file = "Tile" + std::to_string(number) + ".tmx";
+    std::unique_ptr<engine::TileMap> map = engine::TileMap::load(file);
+    if (map == nullptr) {
+        return nullptr;
+    }
+    constexpr engine::Size boardSize{Board::size * Board::tile, Board::size * Board::tile};
+    if (map->columns() != Board::size || map->size() != boardSize) {
+        engine::log("level", file + ": not 6 by 6 tiles of 240");
+        return nullptr;
+    }
+    if (!map->hasObjects(objects)) {
+        engine::log("level", file + ": Tilemap has no object layer");
+        return nullptr;
+    }
+    return map;
+}
+
+Board boardOf(const LevelData& level, const engine::TileMap& map) {
+    std::vector<PlacedBlock> blocks;
+    for (const auto& [number, kind] : level.blocks) {
+        const std::string object =
+            kind == BlockKind::keyBlock ? "ans" : "sp" + std::to_string(number);
+        blocks.push_back(
+            {kind, {map.objectValue(objects, object, "x"), map.objectValue(objects, object, "y")}});
+    }
+    return Board{std::move(blocks)};
+}
+
+// The way of a drag along its leading axis, or none while it is too short to tell. Distances count
+// in whole units, and a tie is vertical.
+std::optional<Direction> directionOf(engine::Vec2 drag) {
+    constexpr int enough = 5;
+    const int x = static_cast<int>(drag.x);
+    const int y = static_cast<int>(drag.y);
+    if (std::abs(x) > std::abs(y)) {
+        return std::abs(x) < enough ? std::nullopt
+                                    : std::optional{x < 0 ? Direction::left : Direction::right};
+    }
+    return std::abs(y) < enough ? std::nullopt
+                                : std::optional{y < 0 ? Direction::down : Direction::up};
+}
+
+std::string clockText() {
+    return "        " + twoDigits(game.min) + " : " + twoDigits(game.sec);
+}
+
+} // namespace
+
+engine::ScenePtr levelScene(int number) {
+    return LevelScene::scene(number);
+}
+
+engine::ScenePtr LevelScene::scene(int number) {
+    if (number < 1 || number > levelCount) {
+        return nullptr;
+    }
+    std::unique_ptr<engine::TileMap> map = loadMap(number);
+    return map == nullptr ? nullptr
+                          : engine::sceneOf<LevelScene>(levelData(number), std::move(map));
+}
+
+LevelScene::LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> map)
+    : level{data}, board{boardOf(data, *map)}, hints{*this, data} {
+    loadAdmobJNI();
+    game.num = level.number;
+    game.moves = game.chmod == Mode::challenge ? level.moveBudget : 0;
+    game.activemenu = false;
+
+    add(std::make_unique<MenuItems>(), 1);
+    add(std::move(map), 1).position = {48, 277.8833F};
+    showBlocks();
+    showClock();
+    if (game.hint) {
+        hints.hintprocedure();
+    }
+}
+
+void LevelScene::showBlocks() {
+    for (const auto& [kind, position] : board.blocks()) {
+        players.push_back(&add(blockSprite(kind, position), 1));
+        if (kind == BlockKind::keyBlock) {
+            keyBlock = players.back();
+        }
+    }
+}
+
+void LevelScene::showClock() {
+    addLabel(*this, "Time :  ", 60, {476, 1998});
+    timeLabel = &addLabel(*this, " ", 60, {616, 1998});
+    clock = run(engine::everyFrame([this](float seconds) { time(seconds); }));
+}
+
+bool LevelScene::touchBegan(const engine::Touch& touch) {
+    if (gesture) {
+        touchEnded({gesture->finger, {}}); // another finger takes over
+    }
+    gesture = Gesture{touch.finger, touch.point, {}};
+    for (std::size_t block = 0; block < players.size() && !gesture->selected; ++block) {
+        if (players[block]->boundingBox().contains(touch.point)) {
+            gesture->selected = block;
+        }
+    }
+    return true;
+}
+
+void LevelScene::touchMoved(const engine::Touch& touch) {
+    if (!gesture || gesture->finger != touch.finger || !gesture->selected || gesture->moved) {
+        return;
+    }
+    const std::optional<Direction> direction = directionOf(touch.point - gesture->touchStart);
+    if (direction && board.step(*gesture->selected, *direction)) {
+        gesture->moved = true;
+        update(*gesture->selected);
+    }
+}
+
+void LevelScene::touchEnded(const engine::Touch& touch) {
+    if (!gesture || gesture->finger != touch.finger) {
+        return;
+    }
+    const Gesture ended = *std::exchange(gesture, std::nullopt);
+    if (ended.selected) {
+        hints.release(board.blocks()[*ended.selected].position);
+    }
+}
+
+void LevelScene::update(std::size_t block) {
+    game.moves += game.chmod == Mode::relax ? 1 : -1;
+    engine::playEffect("move.mp3");
+    players[block]->position = onScreen(board.blocks()[block].position);
+    if (board.isWon()) {
+        win();
+    }
+}
+
+void LevelScene::time(float seconds) {
+    elapsed += seconds;
+    game.min = static_cast<int>(elapsed) / 60;
+    game.sec = static_cast<int>(elapsed) % 60;
+    timeLabel->text = clockText();
+    if (game.chmod == Mode::challenge && game.moves == 0 && !board.isWon()) {
+        levelfailed();
+    }
+}
+
+void LevelScene::endPlay() {
+    game.activemenu = true;
+    hints.end();
+    engine::director().removeTouchListeners();
+}
+
+void LevelScene::win() {
+    endPlay();
+    engine::playEffect("winsound.mp3");
+    constexpr float offScreen = 1800;
+    keyBlock->run(engine::moveTo({offScreen, keyBlock->position.y}, 1));
+    run(engine::sequence(engine::wait(0.5F), engine::call([this] { levelfinished(); })));
+}
+
+void LevelScene::levelfinished() {
+    stop(clock);
+    const int stars = level.stars.stars(game.min, game.sec);
+    storeCompleted(level.number);
+    storeStars(level.number, stars);
+    add(std::make_unique<WinPanel>(stars), panelOrder);
+}
+
+void LevelScene::levelfailed() {
+    endPlay();
+    stop(clock);
+    showAdmobJNI();
+    add(std::make_unique<FailPanel>(), panelOrder);
+}
+
+} // namespace gangway

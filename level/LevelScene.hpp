@@ -1,0 +1,57 @@
+#pragma once
+
+#include "engine/Label.hpp"
+#include "engine/Layer.hpp"
+#include "engine/Scene.hpp"
+#include "engine/TileMap.hpp"
+#include "level/Board.hpp"
+#include "level/HintMode.hpp"
+
+#include <optional>
+
+namespace gangway {
+
+// A level being played: its board, its clock and how it ends.
+class LevelScene : public engine::Layer {
+public:
+    // Nothing for a number that no level has, and for a level whose map can't be played.
+    static engine::ScenePtr scene(int number);
+
+    LevelScene(const LevelData& level, std::unique_ptr<engine::TileMap> map);
+
+private:
+    void showBlocks();
+    void showClock();
+
+    bool touchBegan(const engine::Touch& touch) override;
+    void touchMoved(const engine::Touch& touch) override;
+    void touchEnded(const engine::Touch& touch) override;
+    void touchCancelled(const engine::Touch& touch) override { touchEnded(touch); }
+    void update(std::size_t block);
+
+    void time(float seconds);
+    void endPlay();
+    void win();
+    void levelfinished();
+    void levelfailed();
+
+    // The finger that went down last, and the block that it took.
+    struct Gesture {
+        int finger;
+        engine::Vec2 touchStart;
+        std::optional<std::size_t> selected;
+        bool moved = false; // one step to a gesture
+    };
+
+    const LevelData& level;
+    Board board;
+    std::vector<engine::Sprite*> players; // one for each block of the board
+    engine::Sprite* keyBlock = nullptr;
+    HintMode hints;
+    std::optional<Gesture> gesture;
+    engine::Label* timeLabel = nullptr;
+    ActionId clock{};
+    double elapsed = 0;
+};
+
+} // namespace gangway

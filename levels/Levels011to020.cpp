@@ -1,0 +1,327 @@
+#include "levels/Levels.hpp"
+
+namespace gangway {
+namespace {
+
+using enum BlockKind;
+using enum Direction;
+
+constexpr LevelData level11{
+    .number = 11,
+    .moveBudget = 18,
+    .stars = minuteZeroRule(20, 30),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, vertical2},
+               {6, horizontal2},
+               {7, vertical2},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2}},
+    .hints =
+        {
+            {vertical3, {840, 1080}, up, StepArrow{960, 1200}},
+            {horizontal2, {960, 600}, right, StepArrow{600, 840}},
+            {vertical2, {600, 480}, up, StepArrow{480, 720}},
+            {vertical2, {360, 480}, up, StepArrow{480, 720}},
+            {horizontal3, {360, 120}, left, StepArrow{720, 600}},
+            {vertical2, {1320, 1200}, up, StepArrow{1200, 1440}},
+            {horizontal2, {1200, 600}, right, StepArrow{1080, 1320}},
+            {horizontal2, {1200, 360}, right, StepArrow{1080, 1320}},
+            {vertical3, {840, 360}, down, StepArrow{720, 480}},
+            {keyBlock, {1320, 840}, right, StepArrow{840, 1080}},
+        },
+};
+
+constexpr LevelData level12{
+    .number = 12,
+    .moveBudget = 22,
+    .stars = minuteZeroRule(20, 30),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, vertical2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal2}},
+    .hints =
+        {
+            {vertical3, {1320, 1080}, up, StepArrow{960, 1200}},
+            {horizontal3, {1080, 600}, right, StepArrow{720, 960}},
+            {vertical2, {120, 480}, up, StepArrow{600, 840}},
+            {horizontal2, {240, 120}, left, StepArrow{360, 120}},
+            {vertical3, {600, 360}, down, StepArrow{720, 480}},
+            {keyBlock, {960, 840}, right, StepArrow{480, 720}},
+            {vertical3, {600, 1080}, up, StepArrow{1080, 1320}},
+            {horizontal3, {840, 600}, left, StepArrow{840, 600}},
+            {horizontal2, {960, 120}, left, StepArrow{1080, 840}},
+            {vertical3, {1320, 360}, down, StepArrow{720, 480}},
+            {keyBlock, {1320, 840}, right, StepArrow{1080, 1320}},
+        },
+};
+
+constexpr LevelData level13{
+    .number = 13,
+    .moveBudget = 37,
+    .stars = minuteZeroRule(20, 30),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, vertical2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {vertical2, {120, 480}, up, StepArrow{600, 840}},
+            {horizontal2, {480, 360}, left, StepArrow{840, 600}},
+            {horizontal3, {360, 120}, left, StepArrow{360, 120}},
+            {vertical3, {840, 360}, down, StepArrow{720, 480}},
+            {vertical2, {1080, 240}, down, StepArrow{720, 480}},
+            {vertical2, {1080, 720}, down, StepArrow{1200, 960}},
+            {horizontal3, {1080, 1080}, right, StepArrow{600, 840}},
+            {horizontal2, {960, 1320}, right, StepArrow{600, 840}},
+            {vertical2, {600, 1200}, up, StepArrow{1080, 1320}},
+            {keyBlock, {480, 840}, right, StepArrow{360, 600}},
+            {vertical2, {120, 1200}, up, StepArrow{960, 1200}},
+            {keyBlock, {240, 840}, left, StepArrow{360, 120}},
+            {horizontal2, {240, 360}, left, StepArrow{360, 120}},
+            {vertical2, {600, 480}, down, StepArrow{1200, 960}},
+            {horizontal3, {600, 1080}, left, StepArrow{840, 600}},
+            {horizontal2, {720, 1320}, left, StepArrow{840, 600}},
+            {vertical2, {1080, 1200}, up, StepArrow{1080, 1320}},
+            {vertical3, {1320, 360}, down, StepArrow{480, 240}},
+            {keyBlock, {1320, 840}, right, StepArrow{600, 840}},
+        },
+};
+
+constexpr LevelData level14{
+    .number = 14,
+    .moveBudget = 18,
+    .stars = minuteZeroRule(20, 30),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {vertical3, {840, 600}, down, StepArrow{960, 720}},
+            {horizontal3, {1080, 1080}, right, StepArrow{600, 840}},
+            {vertical2, {600, 1200}, up, StepArrow{1200, 1440}},
+            {horizontal2, {480, 600}, right, StepArrow{360, 600}},
+            {vertical2, {120, 480}, up, StepArrow{480, 720}},
+            {horizontal3, {360, 120}, left, StepArrow{840, 600}},
+            {vertical3, {840, 360}, down, StepArrow{480, 240}},
+            {vertical3, {1320, 360}, down, StepArrow{480, 240}},
+            {keyBlock, {1320, 840}, right, StepArrow{600, 840}},
+        },
+};
+
+constexpr LevelData level15{
+    .number = 15,
+    .moveBudget = 11,
+    .stars = minuteZeroRule(15, 25),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {keyBlock, {960, 840}, right, StepArrow{840, 1080}},
+            {vertical2, {600, 960}, up, StepArrow{960, 1200}},
+            {horizontal3, {840, 600}, left, StepArrow{840, 600}},
+            {horizontal2, {960, 360}, left, StepArrow{1080, 840}},
+            {horizontal3, {840, 120}, left, StepArrow{840, 600}},
+            {vertical3, {1320, 360}, down, StepArrow{720, 480}},
+            {keyBlock, {1320, 840}, right, StepArrow{1080, 1320}},
+        },
+};
+
+constexpr LevelData level16{
+    .number = 16,
+    .moveBudget = 18,
+    .stars = minuteZeroRule(25, 45),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {vertical2, {1320, 720}, up, StepArrow{840, 1080}},
+            {horizontal2, {1200, 360}, right, StepArrow{1080, 1320}},
+            {horizontal3, {600, 1320}, right, StepArrow{600, 840}},
+            {vertical3, {120, 1080}, up, StepArrow{960, 1200}},
+            {vertical2, {120, 480}, up, StepArrow{720, 960}},
+            {horizontal3, {360, 120}, left, StepArrow{840, 600}},
+            {vertical3, {840, 360}, down, StepArrow{720, 480}},
+            {horizontal2, {720, 1080}, left, StepArrow{1080, 840}},
+            {vertical2, {1080, 1200}, up, StepArrow{1200, 1440}},
+            {vertical2, {1320, 1200}, up, StepArrow{1200, 1440}},
+            {keyBlock, {1320, 840}, right, StepArrow{720, 960}},
+        },
+};
+
+constexpr LevelData level17{
+    .number = 17,
+    .moveBudget = 17,
+    .stars = minuteZeroRule(25, 45),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {vertical2, {1320, 960}, down, StepArrow{1320, 1080}},
+            {horizontal3, {1080, 1320}, right, StepArrow{840, 1080}},
+            {vertical2, {600, 1200}, up, StepArrow{1200, 1440}},
+            {keyBlock, {480, 840}, right, StepArrow{360, 600}},
+            {vertical3, {120, 840}, up, StepArrow{960, 1200}},
+            {horizontal3, {360, 360}, left, StepArrow{360, 120}},
+            {horizontal2, {480, 120}, left, StepArrow{600, 360}},
+            {vertical3, {840, 360}, down, StepArrow{720, 480}},
+            {keyBlock, {960, 840}, right, StepArrow{720, 960}},
+            {vertical2, {600, 960}, down, StepArrow{1320, 1080}},
+            {horizontal3, {840, 1320}, left, StepArrow{840, 600}},
+            {vertical2, {1320, 1200}, up, StepArrow{1200, 1440}},
+            {keyBlock, {1320, 840}, right, StepArrow{1080, 1320}},
+        },
+};
+
+constexpr LevelData level18{
+    .number = 18,
+    .moveBudget = 22,
+    .stars = minuteZeroRule(25, 45),
+    .blocks = {{1, horizontal2},
+               {2, vertical3},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {keyBlock, {480, 840}, left, StepArrow{600, 360}},
+            {vertical2, {840, 720}, down, StepArrow{1200, 960}},
+            {horizontal3, {600, 1320}, right, StepArrow{600, 840}},
+            {vertical2, {120, 1200}, up, StepArrow{1320, 1440}},
+            {keyBlock, {240, 840}, left, StepArrow{360, 120}},
+            {vertical2, {600, 720}, up, StepArrow{840, 1080}},
+            {horizontal2, {240, 360}, left, StepArrow{600, 360}},
+            {horizontal3, {600, 120}, left, StepArrow{600, 360}},
+            {vertical2, {600, 480}, down, StepArrow{1200, 960}},
+            {vertical2, {840, 480}, down, StepArrow{1200, 960}},
+            {vertical3, {1080, 360}, down, StepArrow{720, 480}},
+            {vertical3, {1320, 360}, down, StepArrow{600, 360}},
+            {keyBlock, {1320, 840}, right, StepArrow{480, 840}},
+        },
+};
+
+constexpr LevelData level19{
+    .number = 19,
+    .moveBudget = 14,
+    .stars = minuteZeroRule(15, 25),
+    .blocks = {{1, horizontal2},
+               {2, vertical2},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3}},
+    .hints =
+        {
+            {horizontal3, {360, 1320}, left, StepArrow{360, 120}},
+            {keyBlock, {480, 840}, left, StepArrow{600, 360}},
+            {vertical2, {840, 1200}, up, StepArrow{1200, 1440}},
+            {horizontal2, {720, 360}, left, StepArrow{1080, 840}},
+            {vertical2, {1080, 480}, down, StepArrow{840, 600}},
+            {vertical3, {1320, 360}, down, StepArrow{600, 360}},
+            {keyBlock, {1320, 840}, right, StepArrow{720, 960}},
+        },
+};
+
+constexpr LevelData level20{
+    .number = 20,
+    .moveBudget = 18,
+    .stars = minuteZeroRule(20, 35),
+    .blocks = {{1, horizontal2},
+               {2, vertical2},
+               {3, vertical2},
+               {4, horizontal3},
+               {5, horizontal2},
+               {6, horizontal2},
+               {7, vertical3},
+               {8, keyBlock},
+               {9, vertical2},
+               {10, vertical2},
+               {11, horizontal3},
+               {12, horizontal2}},
+    .hints =
+        {
+            {vertical2, {1320, 480}, down, StepArrow{840, 600}},
+            {vertical2, {1320, 960}, down, StepArrow{1320, 1080}},
+            {horizontal3, {1080, 1320}, right, StepArrow{600, 960}},
+            {vertical2, {600, 1200}, up, StepArrow{1200, 1440}},
+            {horizontal2, {240, 120}, left, StepArrow{600, 360}},
+            {horizontal2, {720, 120}, left, StepArrow{1080, 840}},
+            {vertical3, {1080, 360}, down, StepArrow{480, 240}},
+            {keyBlock, {960, 840}, right, StepArrow{480, 720}},
+            {vertical2, {600, 960}, down, StepArrow{1440, 1200}},
+            {horizontal3, {840, 1320}, left, StepArrow{840, 600}},
+            {vertical2, {1320, 1200}, up, StepArrow{1200, 1440}},
+            {keyBlock, {1320, 840}, right, StepArrow{1080, 1320}},
+        },
+};
+
+} // namespace
+
+constinit const TenLevels levels11to20{
+    level11, level12, level13, level14, level15, level16, level17, level18, level19, level20,
+};
+
+} // namespace gangway
