@@ -1,0 +1,32 @@
+#pragma once
+
+#include "engine/Menu.hpp"
+#include "engine/Scene.hpp"
+
+#include <string>
+
+namespace gangway {
+
+// The way into the levels: nine to a page, all pages side by side in one menu that slides.
+class SelectLevel : public engine::Layer {
+public:
+    static engine::ScenePtr scene() { return engine::sceneOf<SelectLevel>(); }
+    SelectLevel();
+
+private:
+    void addHomeButton();
+    void addArrows();
+    void addLevel(int level);
+    void addStarBadges(int level, engine::Vec2 position);
+
+    bool touchBegan(const engine::Touch& touch) override;
+    void touchMoved(const engine::Touch& touch) override;
+    void turnPages(int pages);
+
+    engine::Menu* levelMenu = nullptr;
+    engine::Vec2 touchStart;
+    int currentpage = 0;
+    bool sliding = false;
+};
+
+} // namespace gangway
