@@ -123,7 +123,8 @@ def star(picture, x, y, radius, carved=False):
         facing = (-.55 * outward_x - .83 * outward_y) / math.hypot(outward_x, outward_y)
         share = (1 - facing if carved else 1 + facing) / 2
         colour = "#" + "".join(f"{round(low + (high - low) * share):02x}" for low, high in zip(dark, bright))
-        picture.add(f'<path d="M0 0L{ax:.1f} {ay:.1f}L{bx:.1f} {by:.1f}Z" fill="{colour}" stroke="{colour}" stroke-width=".7"/>')
+        picture.add(f'<path d="M0 0L{ax:.1f} {ay:.1f}L{bx:.1f} {by:.1f}Z"'
+                    f' fill="{colour}" stroke="{colour}" stroke-width=".7"/>')
     picture.add("</g>")
 
 

@@ -1,5 +1,7 @@
 """The pictures of a level: its toolbar, the board, the panels at its end, and the icon."""
 
+import math
+
 from forms import *
 
 

@@ -20,7 +20,8 @@ def marquetry(picture):
         line = rect(inset, inset, picture.width - 2 * inset, picture.height - 2 * inset, 40 - inset / 2)
         picture.add(line.draw("none", f'stroke="{MAPLE.base}" stroke-width="{width}" stroke-opacity=".5"'))
     for radius, width in ((420, 3), (396, 12)):
-        picture.add(disc(768, 1150, radius).draw("none", f'stroke="{MAPLE.base}" stroke-width="{width}" stroke-opacity=".2"'))
+        ring = f'stroke="{MAPLE.base}" stroke-width="{width}" stroke-opacity=".2"'
+        picture.add(disc(768, 1150, radius).draw("none", ring))
     for first, length in ((45, 396), (0, 640)):
         side = round(length * .16)
         for turn in range(first, 360, 90):
@@ -76,7 +77,8 @@ def ribbon(picture):
     band = rect(46, 94, 328, 82, 8)
     shadow(picture, band, 9)
     picture.add(band.draw(gradient(picture, "satin", ("#d8402a", "#ee6a49", "#c93420", "#a92416"), DOWN)),
-                '<path d="M52 102H368M52 168H368" stroke="#ffd9a0" stroke-width="2.5" stroke-dasharray="9 6" opacity=".75"/>',
+                '<path d="M52 102H368M52 168H368" stroke="#ffd9a0" stroke-opacity=".75" stroke-width="2.5"'
+                ' stroke-dasharray="9 6"/>',
                 offset(text, SHADOW, 1, 3, .5), text.draw(IVORY))
 
 
@@ -107,7 +109,7 @@ def hand(picture, x, y):
         picture.add(f'<g {place} stroke="{colour}">'
                     f'<path d="M0 10V70M21 46V80M39 50V82M55 56V84M-27 62L-8 88" stroke-width="{21 + more}"/>'
                     f'<path d="M12 84H44M20 100H40" stroke-width="{42 + more}"/></g>')
-    picture.add(f'<path {place} d="M10.500 48V72M30 52V74M47 57V76" stroke="#b98d5a" stroke-width="3"/>')
+    picture.add(f'<path {place} d="M10 48V72M30 52V74M47 57V76" stroke="#b98d5a" stroke-width="3"/>')
 
 
 def slide_scene(picture):
@@ -163,7 +165,7 @@ def hint_scene(picture):
 # ---- level select ----------------------------------------------------------
 
 def level_tray(picture):
-    wood(picture, rect(12, 6, 276, 358, 30), WALNUT, "y", seed=7, edge=10, cast=12, scale=2, straight=True)
+    wood(picture, rect(12, 6, 276, 358, 30), WALNUT, "y", seed=7, edge=10, cast=12, scale=3, straight=True)
 
 
 def open_level(picture):

@@ -40,13 +40,16 @@ void Director::startFrames() {
 }
 
 Drawing Director::drawing() const {
-    const float progress = fading() ? fadeTime / fadeDuration : 1;
-    const bool entered = progress >= 0.5F;
-    const float veil = entered ? 2 - 2 * progress : 2 * progress;
-
     Drawing drawing{designSize};
+    if (!fading()) {
+        running->draw(drawing, {});
+        return drawing;
+    }
+    // The scene that leaves turns black, then the new one comes out of the black.
+    const float progress = fadeTime / fadeDuration;
+    const bool entered = progress >= 0.5F;
     (entered ? running : leaving)->draw(drawing, {});
-    drawing.add({Black{}, {}, designSize, veil});
+    drawing.add({Black{}, {}, designSize, entered ? 2 - 2 * progress : 2 * progress});
     if (!entered) {
         Drawing coming{designSize};
         running->draw(coming, {});

@@ -7,10 +7,10 @@
 #include "app/Progress.hpp"
 #include "app/Screens.hpp"
 #include "engine/Application.hpp"
-#include "engine/Platform.hpp"
 #include "engine/Sound.hpp"
 #include "level/BlockLook.hpp"
 #include "level/FailPanel.hpp"
+#include "level/LevelMap.hpp"
 #include "level/WinPanel.hpp"
 
 #include <cmath>
@@ -20,38 +20,7 @@
 namespace gangway {
 namespace {
 
-const std::string objects = "Objects";
-constexpr int panelOrder = 4;
-
-// The map of a level, or nothing for one that can't be played, which is logged.
-std::unique_ptr<engine::TileMap> loadMap(int number) {
-    const std::string file = "Tile" + std::to_string(number) + ".tmx";
-    std::unique_ptr<engine::TileMap> map = engine::TileMap::load(file);
-    if (map == nullptr) {
-        return nullptr;
-    }
-    constexpr engine::Size boardSize{Board::size * Board::tile, Board::size * Board::tile};
-    if (map->columns() != Board::size || map->size() != boardSize) {
-        engine::log("level", file + ": not 6 by 6 tiles of 240");
-        return nullptr;
-    }
-    if (!map->hasObjects(objects)) {
-        engine::log("level", file + ": Tilemap has no object layer");
-        return nullptr;
-    }
-    return map;
-}
-
-Board boardOf(const LevelData& level, const engine::TileMap& map) {
-    std::vector<PlacedBlock> blocks;
-    for (const auto& [number, kind] : level.blocks) {
-        const std::string object =
-            kind == BlockKind::keyBlock ? "ans" : "sp" + std::to_string(number);
-        blocks.push_back(
-            {kind, {map.objectValue(objects, object, "x"), map.objectValue(objects, object, "y")}});
-    }
-    return Board{std::move(blocks)};
-}
+constexpr int panelOrder = 4; // in front of everything else
 
 // The way of a drag along its leading axis, or none while it is too short to tell. Distances count
 // in whole units, and a tie is vertical.

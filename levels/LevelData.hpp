@@ -1,6 +1,7 @@
 #pragma once
 
 #include <initializer_list>
+#include <string>
 #include <variant>
 
 // What a level consists of, besides the map that says where its blocks start.
@@ -37,7 +38,7 @@ struct Position {
     bool operator==(const Position&) const = default;
 };
 
-// The map knows a block by its number. Number 8 is the key block.
+// Number 8 is the key block.
 struct Block {
     int number;
     BlockKind kind;
@@ -103,5 +104,9 @@ struct LevelData {
 
 // Levels are numbered from 1.
 const LevelData& levelData(int number);
+
+// Where a level's blocks start stands in its map, which has an object for each.
+std::string mapFile(int level);
+std::string mapObject(const Block& block);
 
 } // namespace gangway

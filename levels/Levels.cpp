@@ -13,4 +13,12 @@ const LevelData& levelData(int number) {
     return all.at(index / 10)->at(index % 10);
 }
 
+std::string mapFile(int level) {
+    return "Tile" + std::to_string(level) + ".tmx";
+}
+
+std::string mapObject(const Block& block) {
+    return block.kind == BlockKind::keyBlock ? "ans" : "sp" + std::to_string(block.number);
+}
+
 } // namespace gangway

@@ -21,10 +21,9 @@ void writeBackground(std::ostream& map) {
 }
 
 void writeObject(std::ostream& map, const Block& block, Position position) {
-    const std::string name =
-        block.kind == BlockKind::keyBlock ? "ans" : "sp" + std::to_string(block.number);
-    map << "  <object id=\"" << block.number << "\" name=\"" << name << "\" x=\"" << position.x
-        << "\" y=\"" << Board::size * Board::tile - position.y << "\">\n   <point/>\n  </object>\n";
+    map << "  <object id=\"" << block.number << "\" name=\"" << mapObject(block) << "\" x=\""
+        << position.x << "\" y=\"" << Board::size * Board::tile - position.y
+        << "\">\n   <point/>\n  </object>\n";
 }
 
 void writeMap(std::ostream& map, const LevelData& level, const Layout& layout) {
@@ -50,7 +49,7 @@ void makeMap(const std::filesystem::path& folder, int number) {
     const Layout layout = LayoutSearch{level}.best();
     std::cout << "level " << number << ": budget " << level.moveBudget << ", shortest solution "
               << layout.shortestSolution << std::endl;
-    std::ofstream map{folder / ("Tile" + std::to_string(number) + ".tmx")};
+    std::ofstream map{folder / mapFile(number)};
     writeMap(map, level, layout);
 }
 

@@ -1,0 +1,4 @@
+// Fontconfig keeps its list of languages until the process ends.
+extern "C" __attribute__((visibility("default"))) const char* __lsan_default_suppressions() {
+    return "leak:libfontconfig";
+}
