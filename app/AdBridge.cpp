@@ -12,15 +12,9 @@ engine::JavaMethod activityMethod(const char* name, const char* signature) {
 
 } // namespace
 
-void loadAdmobJNI() {
-    activityMethod("loadAdmobJNI", "()V")();
-}
-void showAdmobJNI() {
-    activityMethod("showAdmobJNI", "()V")();
-}
-void hideAdmobJNI() {
-    activityMethod("hideAdmobJNI", "()V")();
-}
+void loadAdmobJNI() { activityMethod("loadAdmobJNI", "()V")(); }
+void showAdmobJNI() { activityMethod("showAdmobJNI", "()V")(); }
+void hideAdmobJNI() { activityMethod("hideAdmobJNI", "()V")(); }
 void setAdmobVisibleJNI(int visibility) {
     activityMethod("setAdmobVisibleJNI", "(I)V")(static_cast<jint>(visibility));
 }

@@ -8,9 +8,7 @@
 
 namespace gangway {
 
-Gangway::Gangway() : Application{"Gangway"} {
-    game = {};
-}
+Gangway::Gangway() : Application{"Gangway"} { game = {}; }
 
 void Gangway::start() {
     director.designSize = designSize;

@@ -42,9 +42,7 @@ Label& addLabel(Node& screen, const std::string& text, float size, Vec2 position
     return label;
 }
 
-Menu& addMenu(Node& screen, int order) {
-    return screen.add(std::make_unique<Menu>(), order);
-}
+Menu& addMenu(Node& screen, int order) { return screen.add(std::make_unique<Menu>(), order); }
 
 Menu& addMenuAt(Node& screen, ButtonPlace place, int order) {
     Menu& menu = addMenu(screen, order);

@@ -28,7 +28,7 @@ engine::ImageButton& addButton(engine::Node& menu, const std::string& file, engi
 // middle of it then ends up near its usual place, only wider.
 struct ButtonPlace {
     engine::Vec2 position;
-    float xOnSmallScreen;
+    float xOnSmallScreen = 0;
 };
 engine::Menu& addMenuAt(engine::Node& screen, ButtonPlace place, int order = 1);
 

@@ -1,5 +1,3 @@
 #include "engine/Entry.hpp"
 
-int main() {
-    return Java_engine_Engine_playInWindow(nullptr, nullptr) == JNI_TRUE ? 0 : 1;
-}
+int main() { return Java_engine_Engine_playInWindow(nullptr, nullptr) == JNI_TRUE ? 0 : 1; }

@@ -15,9 +15,7 @@ using engine::director;
 
 // The buttons' actions.
 
-void menu() {
-    director().replaceScene(StartScene::scene(), 2);
-}
+void menu() { director().replaceScene(StartScene::scene(), 2); }
 
 void reset() {
     game.hint = false;
@@ -30,12 +28,8 @@ void turnTo(int number) {
     director().replaceScene(levelScene(number), isEarly ? 2 : 1);
 }
 
-void left() {
-    turnTo(game.num - 1);
-}
-void right() {
-    turnTo(game.num + 1);
-}
+void left() { turnTo(game.num - 1); }
+void right() { turnTo(game.num + 1); }
 void non() {}
 
 } // namespace
@@ -70,8 +64,6 @@ void MenuItems::addItem(const std::string& file, engine::Vec2 position, float xO
     };
 }
 
-void MenuItems::displaymove() {
-    movesLabel->text = "     " + twoDigits(game.moves);
-}
+void MenuItems::displaymove() { movesLabel->text = "     " + twoDigits(game.moves); }
 
 } // namespace gangway

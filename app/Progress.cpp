@@ -11,9 +11,9 @@ namespace {
 
 const std::string LEVEL = "level";
 
-std::string starsKey(int level) {
-    return LEVEL + std::to_string(level);
-}
+std::string starsKey(int level) { return LEVEL + std::to_string(level); }
+
+int& starsOf(int level) { return game.levelStars.at(static_cast<std::size_t>(level)); }
 
 void raise(int& mirror, int value, const std::string& key) {
     mirror = std::max(mirror, value);
@@ -24,23 +24,17 @@ void raise(int& mirror, int value, const std::string& key) {
 
 } // namespace
 
-void loadHighestLevel() {
-    game.level = engine::settings().get(LEVEL);
-}
+void loadHighestLevel() { game.level = engine::settings().get(LEVEL); }
 
 void loadProgress() {
     loadHighestLevel();
     for (int level = 1; level <= levelCount; ++level) {
-        game.levelStars.at(level) = engine::settings().get(starsKey(level));
+        starsOf(level) = engine::settings().get(starsKey(level));
     }
 }
 
-void storeCompleted(int level) {
-    raise(game.level, level, LEVEL);
-}
+void storeCompleted(int level) { raise(game.level, level, LEVEL); }
 
-void storeStars(int level, int stars) {
-    raise(game.levelStars.at(level), stars, starsKey(level));
-}
+void storeStars(int level, int stars) { raise(starsOf(level), stars, starsKey(level)); }
 
 } // namespace gangway

@@ -11,8 +11,6 @@ SplashScene::SplashScene() {
     run(engine::sequence(engine::wait(1.5F), engine::call(finishSplash)));
 }
 
-void SplashScene::finishSplash() {
-    engine::director().replaceScene(StartScene::scene());
-}
+void SplashScene::finishSplash() { engine::director().replaceScene(StartScene::scene()); }
 
 } // namespace gangway

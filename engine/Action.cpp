@@ -176,13 +176,9 @@ ActionPtr scaleBy(float factor, float seconds) {
     });
 }
 
-ActionPtr fadeIn(float seconds) {
-    return fadeTo(1, seconds);
-}
+ActionPtr fadeIn(float seconds) { return fadeTo(1, seconds); }
 
-ActionPtr fadeOut(float seconds) {
-    return fadeTo(0, seconds);
-}
+ActionPtr fadeOut(float seconds) { return fadeTo(0, seconds); }
 
 ActionPtr blink(float seconds) {
     return timed(seconds, [](Node& node) {
@@ -190,9 +186,7 @@ ActionPtr blink(float seconds) {
     });
 }
 
-ActionPtr forever(ActionPtr action) {
-    return std::make_unique<Forever>(std::move(action));
-}
+ActionPtr forever(ActionPtr action) { return std::make_unique<Forever>(std::move(action)); }
 
 ActionPtr inOrder(std::vector<ActionPtr> steps) {
     return std::make_unique<Sequence>(std::move(steps));

@@ -16,8 +16,6 @@ Application::Application(std::string title)
     running = this;
 }
 
-Application& Application::current() {
-    return *running;
-}
+Application& Application::current() { return *running; }
 
 } // namespace engine

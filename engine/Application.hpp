@@ -10,8 +10,8 @@ namespace engine {
 // The program itself. The one that was constructed last is the one that runs.
 class Application {
 public:
-    // The name is the window's title and names the folder of the settings.
-    explicit Application(std::string name);
+    // The title stands over the window and names the folder of the settings.
+    explicit Application(std::string title);
     Application(const Application&) = delete;
     Application& operator=(const Application&) = delete;
     virtual ~Application() = default;
@@ -27,11 +27,7 @@ public:
     Settings settings;
 };
 
-inline Director& director() {
-    return Application::current().director;
-}
-inline Settings& settings() {
-    return Application::current().settings;
-}
+inline Director& director() { return Application::current().director; }
+inline Settings& settings() { return Application::current().settings; }
 
 } // namespace engine

@@ -68,9 +68,7 @@ void Director::fingerMoved(int finger, Vec2 point) {
     running->fingerMoved(finger, designPoint(point));
 }
 
-void Director::fingerUp(int finger, Vec2 point) {
-    running->fingerUp(finger, designPoint(point));
-}
+void Director::fingerUp(int finger, Vec2 point) { running->fingerUp(finger, designPoint(point)); }
 
 float Director::frameTime(float seconds) {
     if (std::exchange(resumed, false)) {

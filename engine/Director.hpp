@@ -15,7 +15,7 @@ public:
 
     // Shows the next scene from the next frame on, through a fade through black if that takes any
     // time. Without a next scene the running one stays.
-    void replaceScene(ScenePtr next, float fadeSeconds = 0);
+    void replaceScene(ScenePtr scene, float fadeSeconds = 0);
 
     // One turn of the frame loop, so many seconds after the one before.
     void frame(float seconds);

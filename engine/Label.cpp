@@ -10,9 +10,7 @@ namespace engine {
 Label::Label(std::string text, std::string font, float fontSize)
     : text{std::move(text)}, font{std::move(font)}, fontSize{fontSize} {}
 
-Size Label::size() const {
-    return textSize({text, font, fontSize});
-}
+Size Label::size() const { return textSize({text, font, fontSize}); }
 
 void Label::drawSelf(Drawing& drawing, const Transform& place) const {
     drawing.add({Text{text, font, fontSize}, place, size(), opacity});

@@ -10,9 +10,7 @@
 
 namespace engine {
 
-Rect Node::boundingBox() const {
-    return placement().boxAround(size());
-}
+Rect Node::boundingBox() const { return placement().boxAround(size()); }
 
 Vec2 Node::fromScreen(Vec2 point) const {
     return placement().inverse()(parent == nullptr ? point : parent->fromScreen(point));
@@ -28,7 +26,7 @@ std::vector<const Node*> Node::children() const {
 Node::ActionId Node::run(ActionPtr action) {
     action->start(*this);
     const auto id = ActionId{++actionsRun};
-    actions.push_back(std::make_unique<Running>(id, std::move(action)));
+    actions.push_back(std::make_unique<Running>(Running{id, std::move(action)}));
     return id;
 }
 

@@ -10,9 +10,7 @@ namespace engine {
 namespace {
 
 // On whole pixels, what stands upright is as sharp as its picture, and tiles meet without a seam.
-Vec2 onWholePixels(Vec2 point) {
-    return {std::round(point.x), std::round(point.y)};
-}
+Vec2 onWholePixels(Vec2 point) { return {std::round(point.x), std::round(point.y)}; }
 
 } // namespace
 

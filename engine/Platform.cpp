@@ -7,9 +7,7 @@
 
 namespace engine {
 
-void log(std::string_view tag, std::string_view line) {
-    std::cerr << tag << ": " << line << '\n';
-}
+void log(std::string_view tag, std::string_view line) { std::cerr << tag << ": " << line << '\n'; }
 
 std::string assetPath(const std::string& file) {
     // The assets lie beside the binary that holds this code, whoever has loaded it.

@@ -9,7 +9,7 @@ namespace engine {
 // Integers by key, kept in one file.
 class Settings {
 public:
-    explicit Settings(std::filesystem::path file);
+    explicit Settings(std::filesystem::path path);
 
     [[nodiscard]] int get(const std::string& key) const; // 0 where missing
     void set(const std::string& key, int value);

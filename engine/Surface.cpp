@@ -90,9 +90,7 @@ Surface inOneFormat(Surface surface) {
     return Surface{SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_RGBA32, 0)};
 }
 
-int pixels(float units, float perUnit) {
-    return static_cast<int>(std::lround(units * perUnit));
-}
+int pixels(float units, float perUnit) { return static_cast<int>(std::lround(units * perUnit)); }
 
 Surface pixelsOf(const Picture& picture, Vec2 scale) {
     Surface surface{IMG_Load(assetPath(picture.file).c_str())};

@@ -83,7 +83,7 @@ void TileMap::readTileset(const pugi::xml_node& tileset) {
             log("map", file + ": no tileset " + source.value());
         }
     }
-    const pugi::xml_node described = shared ? shared.child("tileset") : tileset;
+    const pugi::xml_node described = shared.empty() ? tileset : shared.child("tileset");
     const int columns = std::max(1, described.attribute("columns").as_int());
     const int rows = std::max(1, described.attribute("tilecount").as_int() / columns);
     tilesets.push_back({tileset.attribute("firstgid").as_int(), columns, rows,
@@ -119,12 +119,15 @@ void TileMap::addTile(int number, int column, int row) {
             continue;
         }
         const Size share{1 / static_cast<float>(set.columns), 1 / static_cast<float>(set.rows)};
-        const auto across = static_cast<float>(index % set.columns);
-        const auto down = static_cast<float>(index / set.columns);
+        const int across = index % set.columns;
+        const int up = set.rows - 1 - index / set.columns;
         const Vec2 corner{static_cast<float>(column) * tile.width,
                           size().height - static_cast<float>(row + 1) * tile.height};
         tiles.push_back(
-            {set.picture, {{across * share.width, 1 - (down + 1) * share.height}, share}, corner});
+            {set.picture,
+             {{static_cast<float>(across) * share.width, static_cast<float>(up) * share.height},
+              share},
+             corner});
     }
 }
 

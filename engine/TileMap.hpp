@@ -15,7 +15,7 @@ class xml_node;
 namespace engine {
 
 // A map made in the Tiled editor: it shows its tile layers and knows where its objects lie.
-class TileMap : public Node {
+class TileMap final : public Node {
 public:
     // Nothing for a file that can't be read, which is logged.
     static std::unique_ptr<TileMap> load(const std::string& file);
@@ -48,7 +48,7 @@ private:
         Vec2 corner;
     };
 
-    TileMap(std::string file, const pugi::xml_node& map);
+    TileMap(std::string name, const pugi::xml_node& map);
     void readTileset(const pugi::xml_node& tileset);
     void readLayer(const pugi::xml_node& layer);
     void readObjects(const pugi::xml_node& group);

@@ -52,9 +52,7 @@ Clock::duration frameLength() {
     return std::chrono::microseconds{900'000 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60)};
 }
 
-int fingerOf(const SDL_Event& event) {
-    return static_cast<int>(event.tfinger.fingerId);
-}
+int fingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fingerId); }
 
 class Window {
 public:

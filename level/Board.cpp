@@ -78,9 +78,7 @@ Cells Board::cellsOf(const PlacedBlock& block) {
     return 0;
 }
 
-bool Board::isInside(const PlacedBlock& block) {
-    return (cellsOf(block) & walls) == 0;
-}
+bool Board::isInside(const PlacedBlock& block) { return (cellsOf(block) & walls) == 0; }
 
 Cells Board::taken() const {
     return std::accumulate(

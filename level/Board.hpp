@@ -20,7 +20,7 @@ struct Cell {
 using Cells = std::uint64_t;
 
 struct PlacedBlock {
-    BlockKind kind;
+    BlockKind kind{};
     Position position;
     bool operator==(const PlacedBlock&) const = default;
 };
@@ -36,7 +36,7 @@ public:
     [[nodiscard]] const std::vector<PlacedBlock>& blocks() const { return placed; }
 
     // Moves a block one cell, if it lies along that way and the next cell is free.
-    bool step(std::size_t block, Direction direction);
+    bool step(std::size_t index, Direction direction);
 
     // The key block has reached the exit.
     [[nodiscard]] bool isWon() const;

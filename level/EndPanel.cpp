@@ -13,9 +13,7 @@
 namespace gangway {
 namespace {
 
-void home() {
-    engine::director().replaceScene(StartScene::scene(), 2);
-}
+void home() { engine::director().replaceScene(StartScene::scene(), 2); }
 
 void restart() {
     showAdmobJNI();

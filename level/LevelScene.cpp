@@ -36,15 +36,11 @@ std::optional<Direction> directionOf(engine::Vec2 drag) {
                                 : std::optional{y < 0 ? Direction::down : Direction::up};
 }
 
-std::string clockText() {
-    return "        " + twoDigits(game.min) + " : " + twoDigits(game.sec);
-}
+std::string clockText() { return "        " + twoDigits(game.min) + " : " + twoDigits(game.sec); }
 
 } // namespace
 
-engine::ScenePtr levelScene(int number) {
-    return LevelScene::scene(number);
-}
+engine::ScenePtr levelScene(int number) { return LevelScene::scene(number); }
 
 engine::ScenePtr LevelScene::scene(int number) {
     if (number < 1 || number > levelCount) {

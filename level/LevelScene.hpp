@@ -17,7 +17,7 @@ public:
     // Nothing for a number that no level has, and for a level whose map can't be played.
     static engine::ScenePtr scene(int number);
 
-    LevelScene(const LevelData& level, std::unique_ptr<engine::TileMap> map);
+    LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> map);
 
 private:
     void showBlocks();

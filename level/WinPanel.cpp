@@ -11,9 +11,7 @@
 namespace gangway {
 namespace {
 
-void starsound() {
-    engine::playEffect("star_sound.mp3");
-}
+void starsound() { engine::playEffect("star_sound.mp3"); }
 
 void newlevel() {
     showAdmobJNI();
@@ -23,9 +21,7 @@ void newlevel() {
 }
 
 // Seconds from the panel's appearance to the first star, and so on.
-float timeOf(int star) {
-    return 1 + 0.4F * static_cast<float>(star);
-}
+float timeOf(int star) { return 1 + 0.4F * static_cast<float>(star); }
 
 } // namespace
 

@@ -95,8 +95,8 @@ struct HintScriptStep {
 };
 
 struct LevelData {
-    int number;
-    int moveBudget; // in challenge mode
+    int number = 0;
+    int moveBudget = 0; // in challenge mode
     StarRule stars;
     std::initializer_list<Block> blocks;
     std::initializer_list<HintScriptStep> hints;

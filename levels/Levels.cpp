@@ -13,9 +13,7 @@ const LevelData& levelData(int number) {
     return all.at(index / 10)->at(index % 10);
 }
 
-std::string mapFile(int level) {
-    return "Tile" + std::to_string(level) + ".tmx";
-}
+std::string mapFile(int level) { return "Tile" + std::to_string(level) + ".tmx"; }
 
 std::string mapObject(const Block& block) {
     return block.kind == BlockKind::keyBlock ? "ans" : "sp" + std::to_string(block.number);

@@ -20,9 +20,7 @@ constexpr int columns = 3;
 constexpr int levelsPerPage = 9;
 constexpr int lastPage = (levelCount - 1) / levelsPerPage;
 
-constexpr int pageOf(int level) {
-    return (level - 1) / levelsPerPage;
-}
+constexpr int pageOf(int level) { return (level - 1) / levelsPerPage; }
 
 Vec2 onPage(int page, Vec2 position) {
     return {static_cast<float>(page) * designSize.width + position.x, position.y};
@@ -31,17 +29,15 @@ Vec2 onPage(int page, Vec2 position) {
 Vec2 positionOf(int level) {
     constexpr Vec2 cell{0.75F * designSize.width / columns, 0.7F * designSize.height / columns};
     const int place = (level - 1) % levelsPerPage;
-    const auto column = static_cast<float>(place % columns);
-    const auto row = static_cast<float>(place / columns);
-    return onPage(pageOf(level), {designSize.width / 2 + (column - 1) * cell.x,
-                                  designSize.height / 2 + (1 - row) * cell.y});
+    const int column = place % columns;
+    const int row = place / columns;
+    return onPage(pageOf(level), {designSize.width / 2 + static_cast<float>(column - 1) * cell.x,
+                                  designSize.height / 2 + static_cast<float>(1 - row) * cell.y});
 }
 
 } // namespace
 
-engine::ScenePtr selectLevelScene() {
-    return SelectLevel::scene();
-}
+engine::ScenePtr selectLevelScene() { return SelectLevel::scene(); }
 
 SelectLevel::SelectLevel() {
     loadProgress();

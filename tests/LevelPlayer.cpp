@@ -13,9 +13,7 @@ bool isBlock(const Player::Sight& sight) {
     return sight.picture.starts_with("blocks_") || sight.picture.starts_with("release_");
 }
 
-bool isNear(Vec2 a, Vec2 b) {
-    return std::hypot(a.x - b.x, a.y - b.y) < 3;
-}
+bool isNear(Vec2 a, Vec2 b) { return std::hypot(a.x - b.x, a.y - b.y) < 3; }
 
 } // namespace
 

@@ -24,15 +24,9 @@ void Player::wait(float seconds) {
     }
 }
 
-void Player::touch(Vec2 point, int finger) {
-    game.director.fingerDown(finger, inFrame(point));
-}
-void Player::slide(Vec2 point, int finger) {
-    game.director.fingerMoved(finger, inFrame(point));
-}
-void Player::lift(Vec2 point, int finger) {
-    game.director.fingerUp(finger, inFrame(point));
-}
+void Player::touch(Vec2 point, int finger) { game.director.fingerDown(finger, inFrame(point)); }
+void Player::slide(Vec2 point, int finger) { game.director.fingerMoved(finger, inFrame(point)); }
+void Player::lift(Vec2 point, int finger) { game.director.fingerUp(finger, inFrame(point)); }
 
 void Player::tap(Vec2 point) {
     touch(point);
@@ -106,9 +100,7 @@ GameTest::GameTest() {
     setenv("XDG_DATA_HOME", home.c_str(), 1);
 }
 
-GameTest::~GameTest() {
-    std::filesystem::remove_all(home);
-}
+GameTest::~GameTest() { std::filesystem::remove_all(home); }
 
 void GameTest::store(const std::map<std::string, int>& entries) const {
     std::filesystem::create_directories(home / "Gangway");

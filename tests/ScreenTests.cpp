@@ -19,16 +19,16 @@ TEST_F(Screens, leadToOneAnotherByTouchesAlone) {
     player.wait(0.7F);
     EXPECT_EQ(player.find("detailinst.png"), (Vec2{768, 1248}));
     player.tap("play.png");
-    player.wait(1.3F);
+    player.wait(1.5F);
     EXPECT_TRUE(player.sees("select.png"));
 
     player.tap("homelevel.png");
-    player.wait(1.1F);
+    player.wait(1.3F);
     player.tap("play.png");
     player.wait(3);
     EXPECT_EQ(player.find("relax.png"), (Vec2{772, 1030}));
     EXPECT_EQ(player.find("challenge.png"), (Vec2{772, 750}));
     player.tap("challenge.png");
-    player.wait(1.3F);
+    player.wait(1.5F);
     EXPECT_TRUE(player.sees("select.png"));
 }

@@ -12,7 +12,7 @@ protected:
     std::filesystem::path file = home / "settings";
 
     void write(const std::string& text) const { std::ofstream{file} << text; }
-    [[nodiscard]] std::string text(const std::filesystem::path& path) const {
+    [[nodiscard]] static std::string text(const std::filesystem::path& path) {
         std::ifstream input{path};
         return {std::istreambuf_iterator{input}, {}};
     }
@@ -31,7 +31,8 @@ TEST_F(Settings, outliveTheProgram) {
 // Both entries are always written together, so no kill may part them.
 TEST_F(Settings, surviveAKillInTheMiddleOfAWrite) {
     int last = 0;
-    for (int round = 0; round < 20; ++round) {
+    for (unsigned round = 0; last < 100; ++round) {
+        ASSERT_LT(round, 1000) << "nothing is stored";
         const pid_t writer = fork();
         if (writer == 0) {
             engine::Settings settings{file};
@@ -41,7 +42,7 @@ TEST_F(Settings, surviveAKillInTheMiddleOfAWrite) {
                 settings.flush();
             }
         }
-        usleep(5000 + 1000 * static_cast<unsigned>(round));
+        usleep(3000 + 700 * (round % 20));
         kill(writer, SIGKILL);
         waitpid(writer, nullptr, 0);
         const engine::Settings settings{file};
@@ -49,7 +50,6 @@ TEST_F(Settings, surviveAKillInTheMiddleOfAWrite) {
         EXPECT_GE(settings.get("first"), last);
         last = settings.get("first");
     }
-    EXPECT_GT(last, 20);
     EXPECT_FALSE(std::filesystem::exists(home / "settings.damaged1"));
 }
 

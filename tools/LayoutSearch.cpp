@@ -29,9 +29,7 @@ std::vector<PlacedBlock> allPlacesOf(BlockKind kind) {
 
 } // namespace
 
-LayoutSearch::LayoutSearch(const LevelData& data) : level{data} {
-    follow({}, 0);
-}
+LayoutSearch::LayoutSearch(const LevelData& data) : level{data} { follow({}, 0); }
 
 Layout LayoutSearch::best() const {
     Layout ordered{{}, found.shortestSolution};
@@ -84,7 +82,7 @@ void LayoutSearch::move(Story story, std::size_t block, std::size_t step) {
     follow(story, step + 1);
 }
 void LayoutSearch::placeUnmoved(const Story& story) {
-    const auto missing = std::ranges::find_if(
+    const auto* const missing = std::ranges::find_if(
         level.blocks, [&](const Block& block) { return !isComplete(story, block.kind); });
     if (missing == level.blocks.end()) {
         judge(story.start);

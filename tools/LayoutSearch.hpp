@@ -21,7 +21,7 @@ struct Layout {
 // keeps to the move budget, the best is the one that takes the most moves when played perfectly.
 class LayoutSearch {
 public:
-    explicit LayoutSearch(const LevelData& level);
+    explicit LayoutSearch(const LevelData& data);
     [[nodiscard]] Layout best() const;
 
 private:

@@ -23,7 +23,7 @@ private:
     [[nodiscard]] static State stateOf(const Board& board);
 
     [[nodiscard]] std::vector<Board> findReachable(const Board& start);
-    void spreadFrom(std::vector<Board> won);
+    void spreadFrom(std::vector<Board> wave);
 
     std::unordered_map<State, int> distances;
 };
