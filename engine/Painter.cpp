@@ -2,6 +2,7 @@
 
 #include <SDL2/SDL_image.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <utility>
@@ -46,11 +47,14 @@ void Painter::paint(const Drawn& drawn, const Transform& toFrame) {
     const auto corner = [&](float x, float y) {
         const Vec2 point = place({x * drawn.size.width, y * drawn.size.height});
         const Vec2 pixel = upright ? onWholePixels(point) : point;
-        const Rect& part = drawn.part;
+        const Vec2 inPicture =
+            drawn.part.corner + Vec2{x * drawn.part.size.width, y * drawn.part.size.height};
+        // A rounding error beyond the picture's edge would keep the whole rectangle from being
+        // drawn.
         return SDL_Vertex{
             {pixel.x, pixel.y},
             shade,
-            {part.corner.x + x * part.size.width, 1 - part.corner.y - y * part.size.height}};
+            {std::clamp(inPicture.x, 0.F, 1.F), std::clamp(1 - inPicture.y, 0.F, 1.F)}};
     };
     const std::array corners{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)};
     constexpr std::array twoTriangles{0, 1, 2, 0, 2, 3};

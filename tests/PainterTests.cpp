@@ -1,0 +1,91 @@
+#include "engine/Label.hpp"
+#include "engine/Painter.hpp"
+#include "engine/Platform.hpp"
+#include "engine/Sprite.hpp"
+#include "level/LevelMap.hpp"
+#include "tests/Player.hpp"
+
+#include <array>
+#include <fstream>
+
+using namespace engine;
+
+// Paints on a screen that nobody sees.
+class Painting : public GameTest {
+protected:
+    static constexpr int width = 640;
+    static constexpr int height = 960;
+
+    Painting() {
+        SDL_SetHint(SDL_HINT_VIDEODRIVER, "dummy");
+        SDL_Init(SDL_INIT_VIDEO);
+        window.reset(SDL_CreateWindow("", 0, 0, width, height, 0));
+        renderer.reset(SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_SOFTWARE));
+        painter = std::make_unique<Painter>(*renderer);
+    }
+
+    bool paint(const Node& node) const {
+        Drawing drawing{largeFrame};
+        node.draw(drawing, {});
+        return painter->show(drawing, largeFrame, smallFrame);
+    }
+
+    // The brightness at a point in design units.
+    [[nodiscard]] int brightness(Vec2 point) const {
+        const SDL_Rect pixel{
+            static_cast<int>(point.x * width / largeFrame.width),
+            static_cast<int>((largeFrame.height - point.y) * height / largeFrame.height), 1, 1};
+        std::array<Uint8, 4> colour{};
+        SDL_RenderReadPixels(renderer.get(), &pixel, SDL_PIXELFORMAT_RGBA32, colour.data(), 4);
+        return colour[0] + colour[1] + colour[2];
+    }
+
+    std::unique_ptr<SDL_Window, decltype(&SDL_DestroyWindow)> window{nullptr, SDL_DestroyWindow};
+    std::unique_ptr<SDL_Renderer, decltype(&SDL_DestroyRenderer)> renderer{nullptr,
+                                                                           SDL_DestroyRenderer};
+    std::unique_ptr<Painter> painter;
+};
+
+TEST_F(Painting, showsEveryCellOfTheBoard) {
+    const std::unique_ptr<TileMap> map = gangway::loadMap(1);
+    map->position = {48, 277.8833F};
+    paint(*map);
+    for (int cell = 0; cell < 36; ++cell) {
+        const Vec2 middle{168 + 240.F * static_cast<float>(cell % 6),
+                          398 + 240.F * static_cast<float>(cell / 6)};
+        EXPECT_GT(brightness(middle), 20) << "cell " << cell;
+    }
+    EXPECT_EQ(brightness({20, 1000}), 0) << "beside the board";
+}
+
+TEST_F(Painting, drawsOnlyWhatHasChanged) {
+    Label label{"Level : 1", "Arial Bold", 400};
+    label.position = {768, 1024};
+    EXPECT_TRUE(paint(label));
+    EXPECT_FALSE(paint(label));
+    label.text = "Level : 2";
+    EXPECT_TRUE(paint(label));
+    painter->forget();
+    EXPECT_TRUE(paint(label));
+}
+
+TEST_F(Painting, goesOnWithoutWhatCantBeRead) {
+    const std::string cutShort = home / "short.png";
+    std::filesystem::copy_file(assetPath("play.png"), cutShort);
+    std::filesystem::resize_file(cutShort, 2000);
+    const std::string noPicture = home / "text.png";
+    std::ofstream{noPicture} << "This is no picture at all, only some text.";
+
+    for (const std::string& file : {std::string{"none.png"}, noPicture, cutShort}) {
+        testing::internal::CaptureStderr();
+        Sprite sprite{file};
+        sprite.position = {768, 1024};
+        paint(sprite);
+        sprite.position = {800, 1024};
+        paint(sprite);
+        const std::string log = testing::internal::GetCapturedStderr();
+        const std::size_t line = log.find("picture: " + file);
+        EXPECT_NE(line, std::string::npos) << log;
+        EXPECT_EQ(log.find("picture: ", line + 1), std::string::npos) << "once is enough: " << log;
+    }
+}
