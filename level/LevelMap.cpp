@@ -11,8 +11,7 @@ constexpr auto objects = "Objects";
 
 } // namespace
 
-std::unique_ptr<engine::TileMap> loadMap(int level) {
-    const std::string file = mapFile(level);
+std::unique_ptr<engine::TileMap> loadMap(const std::string& file) {
     std::unique_ptr<engine::TileMap> map = engine::TileMap::load(file);
     if (map == nullptr) {
         return nullptr;

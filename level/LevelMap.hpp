@@ -5,8 +5,8 @@
 
 namespace gangway {
 
-// The map of a level; nothing for one that can't be played, which is logged.
-std::unique_ptr<engine::TileMap> loadMap(int level);
+// Nothing for a map on which no level can be played, which is logged.
+std::unique_ptr<engine::TileMap> loadMap(const std::string& file);
 
 // The board as the map has it at the start.
 Board boardOf(const LevelData& level, const engine::TileMap& map);

@@ -46,7 +46,7 @@ engine::ScenePtr LevelScene::scene(int number) {
     if (number < 1 || number > levelCount) {
         return nullptr;
     }
-    std::unique_ptr<engine::TileMap> map = loadMap(number);
+    std::unique_ptr<engine::TileMap> map = loadMap(mapFile(number));
     return map == nullptr ? nullptr
                           : engine::sceneOf<LevelScene>(levelData(number), std::move(map));
 }

@@ -11,16 +11,11 @@ class AllLevels : public GameTest {};
 // Loses every level, asks for hints, follows them to the win and goes on to the next one.
 TEST_F(AllLevels, areWonByFollowingTheirHints) {
     LevelPlayer player;
-    player.goToLevels("challenge.png");
-    player.tap("1.png");
-    player.wait(1.3F);
+    player.goToLevel(1, "challenge.png");
     for (int level = 1; level <= gangway::levelCount; ++level) {
         SCOPED_TRACE("level " + std::to_string(level));
         ASSERT_TRUE(player.reads("Level : " + std::to_string(level)));
-        player.wasteMoves();
-        player.wait(0.5F);
-        player.tap("hint.png");
-        player.wait(2.3F);
+        player.loseAndAskForHints();
         player.followHints();
         player.wait(0.6F);
         ASSERT_TRUE(player.sees("complete.png"));
@@ -46,7 +41,7 @@ TEST_F(AllLevels, takeAsManyMovesAsTheyCan) {
     const auto checkEvery = [&](int step, int first) {
         for (int level = first; level <= gangway::levelCount; level += step) {
             const gangway::LevelData& data = gangway::levelData(level);
-            const gangway::Board start = boardOf(data, *gangway::loadMap(level));
+            const gangway::Board start = boardOf(data, *gangway::loadMap(gangway::mapFile(level)));
             const std::optional<int> shortest = gangway::Solver{start}.movesToWin(start);
             EXPECT_EQ(shortest, movesByLevel.at(level)) << "level " << level;
             EXPECT_LE(shortest, data.moveBudget) << "level " << level;

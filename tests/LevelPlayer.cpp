@@ -30,10 +30,20 @@ std::optional<Player::Sight> LevelPlayer::ghost() const {
     return found == sights.end() ? std::nullopt : std::optional{*found};
 }
 
+bool LevelPlayer::seesBlockAt(Vec2 place) const {
+    return std::ranges::any_of(blocks(),
+                               [&](const Sight& block) { return isNear(block.centre, place); });
+}
+
+void LevelPlayer::goToLevel(int level, const std::string& modeButton) {
+    goToLevels(modeButton);
+    tap(std::to_string(level) + ".png");
+    wait(1.3F);
+}
+
 bool LevelPlayer::push(Vec2 block, Vec2 heading) {
     drag(block, heading * 20);
-    return std::ranges::none_of(blocks(),
-                                [&](const Sight& each) { return isNear(each.centre, block); });
+    return !seesBlockAt(block);
 }
 
 void LevelPlayer::wasteMoves() {
@@ -50,6 +60,13 @@ void LevelPlayer::wasteMoves() {
             }
         }
     }
+}
+
+void LevelPlayer::loseAndAskForHints() {
+    wasteMoves();
+    wait(0.5F); // the hint button blinks
+    tap("hint.png");
+    wait(2.3F);
 }
 
 bool LevelPlayer::followHint() {

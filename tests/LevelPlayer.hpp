@@ -7,13 +7,19 @@ class LevelPlayer : public Player {
 public:
     using Player::Player;
 
+    // From the start, with the button of the mode.
+    void goToLevel(int level, const std::string& modeButton);
+
     // Moves some block to and fro until the level is lost.
     void wasteMoves();
+    void loseAndAskForHints();
     // Carries out the hint that is shown. Says whether there was one.
     bool followHint();
     void followHints();
 
+    // The blocks to play with, and the translucent one that shows a hint.
     [[nodiscard]] std::vector<Sight> blocks() const;
+    [[nodiscard]] bool seesBlockAt(engine::Vec2 place) const;
     [[nodiscard]] std::optional<Sight> ghost() const;
 
 private:

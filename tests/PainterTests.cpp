@@ -47,7 +47,7 @@ protected:
 };
 
 TEST_F(Painting, showsEveryCellOfTheBoard) {
-    const std::unique_ptr<TileMap> map = gangway::loadMap(1);
+    const std::unique_ptr<TileMap> map = gangway::loadMap("Tile1.tmx");
     map->position = {48, 277.8833F};
     paint(*map);
     for (int cell = 0; cell < 36; ++cell) {

@@ -1,5 +1,7 @@
 #include "tests/Player.hpp"
 
+#include <algorithm>
+
 using engine::Vec2;
 
 class Screens : public GameTest {};
@@ -31,4 +33,35 @@ TEST_F(Screens, leadToOneAnotherByTouchesAlone) {
     player.tap("challenge.png");
     player.wait(1.5F);
     EXPECT_TRUE(player.sees("select.png"));
+}
+
+// On a frame of at most 640 by 960 pixels the buttons are wider, and the toolbar's stand elsewhere.
+TEST_F(Screens, makeRoomForFingersOnSmallFrames) {
+    struct Case {
+        engine::Size frame;
+        float width; // of a button, against its picture
+        float homeX;
+    };
+    for (const auto& [frame, width, homeX] :
+         {Case{{640, 960}, 1.09F, 146.88F}, Case{{641, 960}, 1, 136}, Case{{640, 961}, 1, 136}}) {
+        Player player{frame};
+        player.wait(1.6F);
+        const auto widthOf = [&](const std::string& picture) {
+            const std::vector<Player::Sight> sights = player.look();
+            return std::ranges::find(sights, picture, &Player::Sight::picture)->heading.x;
+        };
+        EXPECT_FLOAT_EQ(widthOf("play.png"), width);
+        EXPECT_NEAR(player.find("play.png")->x, 768, 1e-3);
+        player.tap("play.png");
+        player.wait(3);
+        EXPECT_EQ(widthOf("relax.png"), 1);
+        player.tap("relax.png");
+        player.wait(1.5F);
+        EXPECT_FLOAT_EQ(widthOf("1.png"), width);
+        EXPECT_EQ(widthOf("next.png"), 1);
+        player.tap("1.png");
+        player.wait(1.3F);
+        EXPECT_FLOAT_EQ(widthOf("home.png"), width);
+        EXPECT_NEAR(player.find("home.png")->x, homeX, 1e-3);
+    }
 }

@@ -1,0 +1,242 @@
+#include "app/GameState.hpp"
+#include "engine/Platform.hpp"
+#include "level/HintMode.hpp"
+#include "level/LevelMap.hpp"
+#include "level/LevelScene.hpp"
+#include "tests/LevelPlayer.hpp"
+
+#include <fstream>
+
+using engine::Vec2;
+
+namespace {
+
+// Where some blocks of level 1 stand at the start.
+constexpr Vec2 upright{888, 878};   // three cells long, free above and below
+constexpr Vec2 bottom{408, 398};    // three cells long, against the left wall, free on the right
+constexpr Vec2 keyPlace{528, 1118}; // stuck
+
+} // namespace
+
+class Level : public GameTest {};
+
+TEST_F(Level, movesABlockOneCellPerGestureAlongTheLeadingAxis) {
+    struct Case {
+        std::string gesture;
+        Vec2 from;
+        std::vector<Vec2> way; // distances from where the finger went down
+        Vec2 moved;
+    };
+    const std::vector<Case> cases{
+        {"too short", upright, {{0, 4.9F}}, {}},
+        {"just far enough", upright, {{0, 5.1F}}, {0, 240}},
+        {"two cells long, then back", upright, {{0, -480}, {0, 300}}, {0, -240}},
+        {"across the axis", upright, {{90, 80}}, {}},
+        {"first across, then along", upright, {{20, 10}, {20, 21}}, {0, 240}},
+        {"a tie is vertical", bottom, {{50, 50}}, {}},
+        {"against the wall, then the other way", bottom, {{-50, 0}, {6, 0}}, {240, 0}},
+        {"from an empty cell over a block", {400, 1500}, {{488, -600}, {488, -700}}, {}},
+    };
+    LevelPlayer player;
+    player.goToLevel(1, "relax.png");
+    for (const auto& [gesture, from, way, moved] : cases) {
+        SCOPED_TRACE(gesture);
+        player.touch(from);
+        for (const Vec2 distance : way) {
+            player.slide(from + distance);
+        }
+        player.lift(from + way.back());
+        player.wait(0);
+        const bool hasMoved = moved != Vec2{};
+        EXPECT_TRUE(player.seesBlockAt(from + moved) || !hasMoved);
+        EXPECT_TRUE(player.reads(hasMoved ? "     01" : "     00"));
+        player.tap("refresh.png");
+        player.wait(0);
+    }
+}
+
+TEST_F(Level, givesTheBlockToTheFingerThatWentDownLast) {
+    LevelPlayer player;
+    player.goToLevel(1, "relax.png");
+    player.touch(upright, 1);
+    player.touch(bottom, 2);
+    player.slide(upright + Vec2{0, 200}, 1);
+    EXPECT_TRUE(player.seesBlockAt(upright));
+    EXPECT_TRUE(player.seesBlockAt(bottom));
+    player.slide(bottom + Vec2{20, 0}, 2);
+    EXPECT_TRUE(player.seesBlockAt(bottom + Vec2{240, 0}));
+
+    // A button works while a block is held, and the finger that is still down has no part in the
+    // new screen.
+    player.tap("refresh.png");
+    player.wait(0);
+    player.slide(bottom + Vec2{300, 0}, 2);
+    EXPECT_TRUE(player.seesBlockAt(bottom));
+    player.drag(upright, {0, 20});
+    EXPECT_TRUE(player.seesBlockAt(upright + Vec2{0, 240}));
+}
+
+TEST_F(Level, countsUpInRelaxModeAndIsLostWithTheBudgetInChallengeMode) {
+    LevelPlayer player;
+    player.goToLevel(1, "relax.png");
+    for (int move = 0; move < 30; ++move) {
+        const bool isUp = move % 2 == 1;
+        player.drag(upright + Vec2{0, isUp ? 240.F : 0.F}, {0, isUp ? -20.F : 20.F});
+    }
+    player.wait(0.1F);
+    EXPECT_TRUE(player.reads("     30"));
+    EXPECT_FALSE(player.sees("fail.png"));
+
+    player.tap("home.png");
+    player.wait(2.2F);
+    player.tap("play.png");
+    player.wait(3);
+    player.tap("challenge.png");
+    player.wait(1.5F);
+    player.tap("1.png");
+    player.wait(1.3F);
+    EXPECT_TRUE(player.reads("     14"));
+    player.wasteMoves();
+    ASSERT_TRUE(player.sees("fail.png"));
+    EXPECT_FALSE(player.sees("hint.png")) << "it blinks, hidden first";
+    player.tap("home.png");
+    player.wait(0.5F);
+    EXPECT_TRUE(player.sees("hint.png"));
+    player.tap("replay.png");
+    player.wait(2.2F);
+    EXPECT_TRUE(player.reads("     14"));
+    EXPECT_FALSE(player.ghost());
+}
+
+TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
+    struct Case {
+        float seconds; // that the player dawdles
+        int stars;
+        int best;
+    };
+    LevelPlayer player;
+    player.goToLevel(1, "challenge.png");
+    for (const auto& [seconds, stars, best] : {Case{20, 2, 2}, Case{0, 3, 3}, Case{60, 1, 3}}) {
+        SCOPED_TRACE(stars);
+        player.loseAndAskForHints();
+        player.wait(seconds);
+        player.followHints();
+        player.wait(0.6F);
+        ASSERT_TRUE(player.sees("complete.png"));
+        EXPECT_EQ(stored("level"), 1) << "as soon as the panel appears";
+        EXPECT_EQ(stored("level1"), best);
+        player.wait(1);
+        player.tap("replay.png");
+        player.wait(2.2F);
+        ASSERT_TRUE(player.sees("complete.png")) << "the buttons wait for the stars";
+        EXPECT_EQ(player.count("star.png"), stars);
+        player.tap("replay.png");
+        player.wait(2.3F);
+        EXPECT_TRUE(player.reads("Level : 1"));
+    }
+}
+
+// The map of level 1, spoiled: a part of its text is replaced, or it ends there.
+class BadMap : public Level {
+protected:
+    [[nodiscard]] std::string spoil(const std::string& part,
+                                    const std::optional<std::string>& replacement) const {
+        std::ifstream input{engine::assetPath("Tile1.tmx")};
+        std::string map{std::istreambuf_iterator{input}, {}};
+        map.replace(map.find(part), replacement ? part.size() : std::string::npos,
+                    replacement.value_or(""));
+        const std::string file = home / "Tile.tmx";
+        std::ofstream{file} << map;
+        return file;
+    }
+};
+
+TEST_F(BadMap, opensNoLevelAndSaysWhy) {
+    struct Case {
+        std::string part;
+        std::optional<std::string> replacement;
+        std::string reason;
+    };
+    for (const auto& [part, replacement, reason] : std::vector<Case>{
+             {"<?xml", "", "not found"},
+             {"<object id=\"5\"", std::nullopt, "end tag"},
+             {"<?xml", std::nullopt, "No document element"},
+             {"width=\"6\"", "width=\"5\"", "6 by 6"},
+             {"tilewidth=\"240\"", "tilewidth=\"24\"", "6 by 6"},
+             {"name=\"Objects\"", "name=\"Things\"", "Tilemap has no object layer"},
+         }) {
+        SCOPED_TRACE(reason);
+        const std::string file = reason == "not found" ? "Tile0.tmx" : spoil(part, replacement);
+        testing::internal::CaptureStderr();
+        EXPECT_EQ(gangway::loadMap(file), nullptr);
+        const std::string log = testing::internal::GetCapturedStderr();
+        EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
+        EXPECT_NE(log.find(file), std::string::npos) << log;
+        EXPECT_NE(log.find(reason), std::string::npos) << log;
+    }
+}
+
+TEST_F(BadMap, takesWhatIsMissingAsNothingAndPlaysOn) {
+    LevelPlayer player;
+    player.wait(2);
+    for (const auto& [part, replacement] : std::vector<std::pair<std::string, std::string>>{
+             {"name=\"sp2\"", "name=\"spare\""},
+             {"name=\"ans\"", "name=\"answer\""},
+             {"x=\"840\"", "x=\"many\""},
+             {"y=\"840\"", "y=\"1e300\""},
+         }) {
+        SCOPED_TRACE(part);
+        testing::internal::CaptureStderr();
+        engine::director().replaceScene(engine::sceneOf<gangway::LevelScene>(
+            gangway::levelData(1), gangway::loadMap(spoil(part, replacement))));
+        EXPECT_NE(testing::internal::GetCapturedStderr().find("taken as 0"), std::string::npos);
+        player.wait(0);
+        for (float x = 0; x < 1536; x += 100) {
+            for (float y = 0; y < 1700; y += 100) {
+                player.drag({x, y}, {-20, 0});
+                player.drag({x, y}, {0, 20});
+            }
+        }
+        player.tap("refresh.png");
+        player.wait(0);
+        EXPECT_TRUE(player.seesBlockAt(keyPlace));
+    }
+}
+
+// An arrow slides between two given places, or as its kind has it and begun earlier.
+TEST_F(Level, showsTheWayOfEveryBlockKind) {
+    using enum gangway::BlockKind;
+    using enum gangway::Direction;
+    struct Case {
+        gangway::HintScriptStep step;
+        Vec2 start;
+        Vec2 end;
+        float angle;
+    };
+    const gangway::Gangway application;
+    for (const auto& [step, start, end, angle] : std::vector<Case>{
+             {{vertical3, {840, 1080}, up, gangway::StepArrow{1080, 1440}},
+              {880, 1080},
+              {880, 1440},
+              -90},
+             {{horizontal3, {600, 120}, right}, {400, 400}, {840, 400}, 0},
+             {{horizontal2, {480, 600}, left}, {640, 880}, {360, 880}, -180},
+             {{vertical3, {120, 360}, down}, {160, 920}, {160, 400}, 90},
+             {{vertical2, {1320, 960}, up, gangway::KindArrow{240}},
+              {1360, 880},
+              {1360, 1400},
+              -90},
+             {{keyBlock, {960, 840}, right, gangway::KindArrow{240}}, {560, 1120}, {1120, 1120}, 0},
+         }) {
+        const gangway::LevelData level{
+            .stars = gangway::minuteZeroRule(0, 0), .blocks = {}, .hints = {step}};
+        engine::Scene scene;
+        gangway::HintMode hints{scene, level};
+        hints.hintprocedure();
+        const engine::Node& arrow = *scene.children().back();
+        EXPECT_EQ(arrow.position, start);
+        EXPECT_EQ(arrow.rotation, angle);
+        scene.advance(0.75F);
+        EXPECT_EQ(arrow.position, end);
+    }
+}
