@@ -27,8 +27,7 @@ public:
     virtual ~Node() = default;
 
     Vec2 position;
-    Vec2 anchor{0.5F,
-                0.5F}; // the point of the node that lies on its position, in parts of its size
+    Vec2 anchor{0.5F, 0.5F}; // what of the node lies on its position, in parts of its size
     Vec2 scale{1, 1};
     float rotation = 0; // degrees, clockwise
     float opacity = 1;  // of the node itself, not of its children

@@ -29,7 +29,7 @@ std::span<Pixel> row(SDL_Surface& surface, int y) {
 // The source pixels that lie under one pixel of a smaller picture, on one axis, each with its
 // share.
 struct Run {
-    int first;
+    std::size_t first;
     std::vector<float> shares;
 };
 
@@ -39,8 +39,8 @@ std::vector<Run> runs(int from, int to) {
     for (int i = 0; i < to; ++i) {
         const double begin = i * step;
         const double end = std::min<double>(begin + step, from);
-        Run run{static_cast<int>(begin), {}};
-        for (int pixel = run.first; pixel < end; ++pixel) {
+        Run run{static_cast<std::size_t>(begin), {}};
+        for (int pixel = static_cast<int>(begin); pixel < end; ++pixel) {
             const double covered = std::min(pixel + 1.0, end) - std::max<double>(pixel, begin);
             run.shares.push_back(static_cast<float>(covered / step));
         }
@@ -49,22 +49,29 @@ std::vector<Run> runs(int from, int to) {
     return all;
 }
 
-Pixel meanColour(SDL_Surface& source, const Run& across, const Run& down) {
-    std::array<float, 4> sum{};
-    for (std::size_t y = 0; y < down.shares.size(); ++y) {
-        const std::span<const Pixel> pixels = row(source, down.first + static_cast<int>(y));
-        for (std::size_t x = 0; x < across.shares.size(); ++x) {
-            const Pixel& pixel = pixels[static_cast<std::size_t>(across.first) + x];
-            const float weight = down.shares[y] * across.shares[x] * static_cast<float>(pixel[3]);
-            sum[0] += weight * static_cast<float>(pixel[0]);
-            sum[1] += weight * static_cast<float>(pixel[1]);
-            sum[2] += weight * static_cast<float>(pixel[2]);
-            sum[3] += weight;
+// Colours count by their opacity, so that what can't be seen has no say.
+using Light = std::array<float, 4>;
+
+void addRow(std::span<Light> sum, std::span<const Pixel> pixels, float share) {
+    for (std::size_t x = 0; x < sum.size(); ++x) {
+        const float weight = share * static_cast<float>(pixels[x][3]);
+        for (std::size_t colour = 0; colour < 3; ++colour) {
+            sum[x][colour] += weight * static_cast<float>(pixels[x][colour]);
+        }
+        sum[x][3] += weight;
+    }
+}
+
+Pixel meanOf(std::span<const Light> lights, const Run& run) {
+    Light sum{};
+    for (std::size_t i = 0; i < run.shares.size(); ++i) {
+        for (std::size_t part = 0; part < sum.size(); ++part) {
+            sum[part] += run.shares[i] * lights[run.first + i][part];
         }
     }
-    const float alpha = std::max(sum[3], 1e-6F);
-    const auto byte = [](float value) { return static_cast<Uint8>(std::lround(value)); };
-    return {byte(sum[0] / alpha), byte(sum[1] / alpha), byte(sum[2] / alpha), byte(sum[3])};
+    const float visible = 1 / std::max(sum[3], 1e-6F);
+    const auto byte = [](float value) { return static_cast<Uint8>(value + 0.5F); };
+    return {byte(sum[0] * visible), byte(sum[1] * visible), byte(sum[2] * visible), byte(sum[3])};
 }
 
 // Every pixel is the mean of all that lies under it, so nothing flickers however small the picture
@@ -78,10 +85,15 @@ Surface shrunk(Surface source, int width, int height) {
     Surface result = blank(width, height);
     const std::vector<Run> across = runs(source->w, width);
     const std::vector<Run> down = runs(source->h, height);
+    std::vector<Light> line(static_cast<std::size_t>(source->w));
     for (int y = 0; y < height; ++y) {
-        std::ranges::transform(across, row(*result, y).begin(), [&](const Run& run) {
-            return meanColour(*source, run, down[static_cast<std::size_t>(y)]);
-        });
+        const Run& rows = down[static_cast<std::size_t>(y)];
+        std::ranges::fill(line, Light{});
+        for (std::size_t i = 0; i < rows.shares.size(); ++i) {
+            addRow(line, row(*source, static_cast<int>(rows.first + i)), rows.shares[i]);
+        }
+        std::ranges::transform(across, row(*result, y).begin(),
+                               [&](const Run& run) { return meanOf(line, run); });
     }
     return result;
 }

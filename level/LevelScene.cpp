@@ -36,6 +36,8 @@ std::optional<Direction> directionOf(engine::Vec2 drag) {
                                 : std::optional{y < 0 ? Direction::down : Direction::up};
 }
 
+bool isBudgetSpent() { return game.chmod == Mode::challenge && game.moves == 0; }
+
 std::string clockText() { return "        " + twoDigits(game.min) + " : " + twoDigits(game.sec); }
 
 } // namespace
@@ -96,7 +98,8 @@ bool LevelScene::touchBegan(const engine::Touch& touch) {
 }
 
 void LevelScene::touchMoved(const engine::Touch& touch) {
-    if (!gesture || gesture->finger != touch.finger || !gesture->selected || gesture->moved) {
+    if (!gesture || gesture->finger != touch.finger || !gesture->selected || gesture->moved ||
+        isBudgetSpent()) {
         return;
     }
     const std::optional<Direction> direction = directionOf(touch.point - gesture->touchStart);
@@ -130,7 +133,7 @@ void LevelScene::time(float seconds) {
     game.min = static_cast<int>(elapsed) / 60;
     game.sec = static_cast<int>(elapsed) % 60;
     timeLabel->text = clockText();
-    if (game.chmod == Mode::challenge && game.moves == 0 && !board.isWon()) {
+    if (isBudgetSpent() && !board.isWon()) {
         levelfailed();
     }
 }
