@@ -17,15 +17,12 @@ using engine::director;
 
 void menu() { director().replaceScene(StartScene::scene(), 2); }
 
-void reset() {
-    game.hint = false;
-    director().replaceScene(levelScene(game.num));
-}
+// Levels opened from here start without hints.
+void reset() { director().replaceScene(levelScene(game.num, false)); }
 
 void turnTo(int number) {
-    game.hint = false;
     const bool isEarly = std::min(game.num, number) <= 15;
-    director().replaceScene(levelScene(number), isEarly ? 2 : 1);
+    director().replaceScene(levelScene(number, false), isEarly ? 2 : 1);
 }
 
 void left() { turnTo(game.num - 1); }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/GameState.hpp"
 #include "engine/Scene.hpp"
 
 // The screens that the shell leads to and that are built in rooms of their own.
@@ -8,6 +9,6 @@ namespace gangway {
 engine::ScenePtr selectLevelScene();
 
 // Nothing for a number that no level has and for a level that can't be built.
-engine::ScenePtr levelScene(int number);
+engine::ScenePtr levelScene(int number, bool hint = game.hint);
 
 } // namespace gangway

@@ -27,9 +27,10 @@ void ImageButton::touchMoved(const Touch& touch) {
 }
 
 void ImageButton::touchEnded(const Touch& touch) {
-    const bool lifted = finger == touch.finger;
+    const bool lifted =
+        finger == touch.finger && pressed; // a button may slide away under a finger that rests
     touchCancelled(touch);
-    if (lifted && covers(touch.point)) {
+    if (lifted) {
         action();
     }
 }

@@ -19,8 +19,7 @@ void FailPanel::addHintItem() {
         hintMenu.add(std::make_unique<engine::ImageButton>("hint.png", "hint_hover.png"));
     item.action = [&hintMenu] {
         hintMenu.stopActions();
-        game.hint = true;
-        engine::director().replaceScene(LevelScene::scene(game.num), 2);
+        engine::director().replaceScene(LevelScene::scene(game.num, true), 2);
     };
 }
 

@@ -42,15 +42,18 @@ std::string clockText() { return "        " + twoDigits(game.min) + " : " + twoD
 
 } // namespace
 
-engine::ScenePtr levelScene(int number) { return LevelScene::scene(number); }
+engine::ScenePtr levelScene(int number, bool hint) { return LevelScene::scene(number, hint); }
 
-engine::ScenePtr LevelScene::scene(int number) {
+engine::ScenePtr LevelScene::scene(int number, bool hint) {
     if (number < 1 || number > levelCount) {
         return nullptr;
     }
     std::unique_ptr<engine::TileMap> map = loadMap(mapFile(number));
-    return map == nullptr ? nullptr
-                          : engine::sceneOf<LevelScene>(levelData(number), std::move(map));
+    if (map == nullptr) {
+        return nullptr;
+    }
+    game.hint = hint;
+    return engine::sceneOf<LevelScene>(levelData(number), std::move(map));
 }
 
 LevelScene::LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> map)
@@ -154,10 +157,10 @@ void LevelScene::win() {
 
 void LevelScene::levelfinished() {
     stop(clock);
-    const int stars = level.stars.stars(game.min, game.sec);
+    game.stars = level.stars.stars(game.min, game.sec);
     storeCompleted(level.number);
-    storeStars(level.number, stars);
-    add(std::make_unique<WinPanel>(stars), panelOrder);
+    storeStars(level.number, game.stars);
+    add(std::make_unique<WinPanel>(), panelOrder);
 }
 
 void LevelScene::levelfailed() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/GameState.hpp"
 #include "engine/Label.hpp"
 #include "engine/Layer.hpp"
 #include "engine/Scene.hpp"
@@ -15,7 +16,7 @@ namespace gangway {
 class LevelScene : public engine::Layer {
 public:
     // Nothing for a number that no level has, and for a level whose map can't be played.
-    static engine::ScenePtr scene(int number);
+    static engine::ScenePtr scene(int number, bool hint = game.hint);
 
     LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> map);
 

@@ -25,16 +25,16 @@ float timeOf(int star) { return 1 + 0.4F * static_cast<float>(star); }
 
 } // namespace
 
-WinPanel::WinPanel(int stars)
+WinPanel::WinPanel()
     : EndPanel{"complete.png"}, items{&addHomeItem(), &addReplayItem(Place::middle),
                                       &addItem(Place::right, "nextLevel.png", newlevel)} {
     for (engine::ImageButton* item : items) {
         item->enabled = false;
     }
-    for (int star = 0; star < stars; ++star) {
+    for (int star = 0; star < game.stars; ++star) {
         light(star);
     }
-    run(engine::sequence(engine::wait(timeOf(stars - 1) + 0.7F),
+    run(engine::sequence(engine::wait(timeOf(game.stars - 1) + 0.7F),
                          engine::call([this] { menuactive(); })));
 }
 

@@ -9,7 +9,7 @@ namespace gangway {
 // Lights the stars earned one after the other; its buttons act once the last one shines.
 class WinPanel : public EndPanel {
 public:
-    explicit WinPanel(int stars);
+    WinPanel();
 
 private:
     void light(int star);

@@ -84,6 +84,20 @@ TEST_F(Engine, drawsByOrderAndTouchesTheFrontmostFirst) {
     EXPECT_EQ(acted, "front back low ");
 }
 
+TEST_F(Engine, buttonsActUnlessTheFingerLeavesThem) {
+    int acted = 0;
+    ImageButton& button = addButton(stage.show(), centre, [&] { ++acted; });
+    stage.director.fingerDown(0, centre);
+    stage.director.fingerMoved(0, {0, 0});
+    stage.director.fingerUp(0, {0, 0});
+    EXPECT_EQ(acted, 0);
+
+    stage.director.fingerDown(0, centre);
+    button.position = {0, 0}; // it slides away under the finger
+    stage.director.fingerUp(0, centre);
+    EXPECT_EQ(acted, 1);
+}
+
 TEST_F(Engine, menusScaleAboutTheirCentre) {
     Menu menu;
     menu.scale = {1.09F, 1};
