@@ -24,8 +24,8 @@ engine::Label& addLabel(engine::Node& screen, const std::string& text, float siz
 engine::Menu& addMenu(engine::Node& screen, int order = 1);
 engine::ImageButton& addButton(engine::Node& menu, const std::string& file, engine::Vec2 position);
 
-// A menu of its own for one button. On a small screen it stands at another x, and a button in the
-// middle of it then ends up near its usual place, only wider.
+// A menu for one button, which stands on its lower left corner. On a small screen the menu is wider
+// on all sides, so its place makes up for that.
 struct ButtonPlace {
     engine::Vec2 position;
     float xOnSmallScreen = 0;

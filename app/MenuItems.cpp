@@ -18,11 +18,11 @@ using engine::director;
 void menu() { director().replaceScene(StartScene::scene(), 2); }
 
 // Levels opened from here start without hints.
-void reset() { director().replaceScene(levelScene(game.num, false)); }
+void reset() { director().replaceScene(levelScene(game.num, Hints::off)); }
 
 void turnTo(int number) {
     const bool isEarly = std::min(game.num, number) <= 15;
-    director().replaceScene(levelScene(number, false), isEarly ? 2 : 1);
+    director().replaceScene(levelScene(number, Hints::off), isEarly ? 2 : 1);
 }
 
 void left() { turnTo(game.num - 1); }

@@ -3,7 +3,6 @@
 #include "engine/Label.hpp"
 #include "engine/Node.hpp"
 
-#include <functional>
 #include <string>
 
 namespace gangway {

@@ -3,12 +3,12 @@
 #include "app/GameState.hpp"
 #include "engine/Scene.hpp"
 
-// The screens that the shell leads to and that are built in rooms of their own.
+// The screens that the shell leads to and that are defined in folders of their own.
 namespace gangway {
 
 engine::ScenePtr selectLevelScene();
 
 // Nothing for a number that no level has and for a level that can't be built.
-engine::ScenePtr levelScene(int number, bool hint = game.hint);
+engine::ScenePtr levelScene(int number, Hints hint);
 
 } // namespace gangway

@@ -9,9 +9,10 @@ of the 200 level buttons: @LEVEL@ in it stands for the number.
 import pathlib
 import sys
 
-from forms import *
-from levels import *
-from menus import *
+from material import MAPLE, Picture, RED
+from forms import block, hint_arrow, knob, lettered_button, rims, small_button, star
+from levels import app_icon, board, end_panel, locked_button, toolbar
+from menus import heading, help_scenes, locked_level, open_level, ribbon, splash, table, title
 
 PICTURES = {
     # every screen

@@ -2,7 +2,10 @@
 
 import math
 
-from material import *
+from material import (
+    DOWN, FRAME, IVORY, LAMP, MAPLE, RED, SHADOW, TRAY, WALNUT, brass, cut, disc, dish, gilt, gradient,
+    grain, inlay, letters, number, offset, path, rect, rim, screw, stops, wood,
+)
 
 CELL = 240  # a block's width, and a cell of the board
 
@@ -25,7 +28,7 @@ HINT_ARROW = "M-80-16H10V-46L80 0L10 46V16H-80Z"
 
 
 def icon(name, x, y, scale=1):
-    return path(ICONS[name], x, y, scale, round=6)
+    return path(ICONS[name], x, y, scale, rounding=6)
 
 
 # ---- the toy ---------------------------------------------------------------
@@ -38,7 +41,7 @@ def block(picture, x, y, cells, along="x", kind=MAPLE, seed=1, sign=True):
     sheen = picture.define("radialGradient", "sheen", 'cx=".22" cy=".18" r=".75"', stops((kind.lit, .32), (kind.lit, 0)))
     picture.add(body.draw(sheen))
     if kind is RED and sign:
-        inlay(picture, path(KEY_SIGN, x + width / 2, y + height / 2, round=10))
+        inlay(picture, path(KEY_SIGN, x + width / 2, y + height / 2, rounding=10))
 
 
 def name_blocks(picture, x, y, gap):
@@ -90,8 +93,8 @@ def fitting(picture, x, y, width, height):
 
 def hint_arrow(picture, x, y, scale=1):
     """Ivory with a dark edge: it has to stand out on light blocks and on the dark floor."""
-    picture.add(path(HINT_ARROW, x, y, scale, round=30).draw("#3a1c08"),
-                path(HINT_ARROW, x, y, scale, round=12).draw(gradient(picture, "ivory", (IVORY, "#f3d9a8"), DOWN)))
+    picture.add(path(HINT_ARROW, x, y, scale, rounding=30).draw("#3a1c08"),
+                path(HINT_ARROW, x, y, scale, rounding=12).draw(gradient(picture, "ivory", (IVORY, "#f3d9a8"), DOWN)))
 
 
 # ---- stars -----------------------------------------------------------------
@@ -103,7 +106,7 @@ def star_tips(radius):
 
 def star_outline(x, y, radius):
     tips = "L".join(f"{tip_x:.1f} {tip_y:.1f}" for tip_x, tip_y in star_tips(radius))
-    return path(f"M{tips}Z", x, y, round=round(radius * .16, 1))
+    return path(f"M{tips}Z", x, y, rounding=round(radius * .16, 1))
 
 
 def star(picture, x, y, radius, carved=False):

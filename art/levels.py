@@ -2,7 +2,8 @@
 
 import math
 
-from forms import *
+from material import ACROSS, DOWN, FRAME, LAMP, RED, SHADOW, WALNUT, gradient, inlay, rect, stops, well, wood
+from forms import block, daylight, floor, icon, sign
 
 
 def toolbar(picture):

@@ -43,12 +43,12 @@ class Shape(NamedTuple):
     tag: str
     outline: str
     text: str = ""
-    round: float = 0  # extra width all round, with rounded corners
+    rounding: float = 0  # extra width all round, with rounded corners
     box: tuple = ()   # x, y, width and height of a rectangle or disc
     corner: float = 0
 
     def draw(self, colour, extra=""):
-        stroke = f' stroke="{colour}" stroke-width="{self.round}" stroke-linejoin="round"' if self.round else ""
+        stroke = f' stroke="{colour}" stroke-width="{self.rounding}" stroke-linejoin="round"' if self.rounding else ""
         head = f'<{self.tag} {self.outline} fill="{colour}"{stroke} {extra}'.rstrip()
         return f"{head}>{self.text}</{self.tag}>" if self.text else f"{head}/>"
 
@@ -67,9 +67,9 @@ def disc(x, y, radius):
                  box=(x - radius, y - radius, 2 * radius, 2 * radius))
 
 
-def path(d, x=0, y=0, scale=1, round=0):
+def path(d, x=0, y=0, scale=1, rounding=0):
     """An outline drawn around (0, 0), placed at (x, y)."""
-    return Shape("path", f'd="{d}" transform="translate({number(x)} {number(y)}) scale({scale})"', round=round)
+    return Shape("path", f'd="{d}" transform="translate({number(x)} {number(y)}) scale({scale})"', rounding=rounding)
 
 
 def letters(text, x, y, size):

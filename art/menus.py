@@ -1,6 +1,10 @@
 """The pictures outside the levels: the table under every screen, splash, title, mode menu, help, level select."""
 
-from forms import *
+from material import (
+    DOWN, FRAME, IVORY, MAPLE, RED, SHADOW, TRAY, WALNUT, cut, disc, gilt, gradient, inlay, letters,
+    offset, path, rect, shadow, well, wood,
+)
+from forms import block, fitting, floor, hint_arrow, icon, knob, name_blocks, rims, sign, star_outline
 
 
 # ---- every screen ----------------------------------------------------------

@@ -2,7 +2,6 @@
 
 #include "engine/Node.hpp"
 
-#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -95,9 +94,9 @@ public:
     std::optional<float> advance(float seconds) override {
         while (const std::optional<float> left = action->advance(seconds)) {
             action->start(*node);
+            // A round that takes no time waits for the next frame, or it would never end.
             if (*left == seconds) {
-                break; // A round that takes no time waits for the next frame, or it would never
-                       // end.
+                break;
             }
             seconds = *left;
         }

@@ -5,6 +5,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <utility>
 #include <vector>
 
 namespace engine {
@@ -28,6 +29,7 @@ public:
 using ActionPtr = std::unique_ptr<Action>;
 
 ActionPtr wait(float seconds);
+// Steps after a call still run in its frame, even if it has left the scene.
 ActionPtr call(std::function<void()> function);
 ActionPtr everyFrame(std::function<void(float seconds)> function);
 

@@ -17,8 +17,8 @@ public:
     virtual ~Application() = default;
 
     virtual void start() = 0;
-    virtual void enterBackground() = 0;
-    virtual void enterForeground() = 0;
+    void enterBackground() { director.stopFrames(); }
+    void enterForeground() { director.startFrames(); }
 
     static Application& current();
 

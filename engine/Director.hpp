@@ -29,7 +29,6 @@ public:
     void fingerUp(int finger, Vec2 point);
 
     void removeTouchListeners() { running->removeTouchListeners(); }
-    [[nodiscard]] const Scene& runningScene() const { return *running; }
 
 private:
     [[nodiscard]] float frameTime(float seconds);

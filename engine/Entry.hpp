@@ -7,7 +7,7 @@
 // Java.
 extern "C" {
 
-// Defined by the program: creates its application. The engine calls it once, before it starts that.
+// Defined by the program: creates its application. The engine calls it once, before anything else.
 JNIEXPORT void JNICALL nativeStart(JNIEnv* environment, jobject caller);
 
 // Plays in a window of its own until that is closed; false where there is no display.

@@ -8,7 +8,7 @@
 
 namespace engine {
 
-// A picture that acts when the finger that went down on it is lifted on it.
+// A picture that acts when the finger that went down on it is lifted without having left it.
 class ImageButton : public Sprite {
 public:
     explicit ImageButton(const std::string& file) : ImageButton{file, file} {}
@@ -33,7 +33,7 @@ private:
     bool pressed = false;
 };
 
-// A layer of buttons.
-class Menu : public Layer {};
+// Buttons stand on a layer of their own, which moves and scales them together.
+using Menu = Layer;
 
 } // namespace engine

@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
-#include <ranges>
 #include <utility>
 
 namespace engine {
@@ -14,13 +13,6 @@ Rect Node::boundingBox() const { return placement().boxAround(size()); }
 
 Vec2 Node::fromScreen(Vec2 point) const {
     return placement().inverse()(parent == nullptr ? point : parent->fromScreen(point));
-}
-
-std::vector<const Node*> Node::children() const {
-    std::vector<const Node*> nodes;
-    std::ranges::transform(kids, std::back_inserter(nodes),
-                           [](const Child& kid) { return kid.node.get(); });
-    return nodes;
 }
 
 Node::ActionId Node::run(ActionPtr action) {

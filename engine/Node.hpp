@@ -5,6 +5,7 @@
 
 #include <concepts>
 #include <memory>
+#include <utility>
 #include <vector>
 
 namespace engine {
@@ -27,7 +28,7 @@ public:
     virtual ~Node() = default;
 
     Vec2 position;
-    Vec2 anchor{0.5F, 0.5F}; // what of the node lies on its position, in parts of its size
+    Vec2 anchor{0.5F, 0.5F}; // the point that lies on the position, as a fraction of the size
     Vec2 scale{1, 1};
     float rotation = 0; // degrees, clockwise
     float opacity = 1;  // of the node itself, not of its children
@@ -45,7 +46,6 @@ public:
         insert(std::move(child), order);
         return added;
     }
-    [[nodiscard]] std::vector<const Node*> children() const;
 
     // Actions run side by side. One that is stopped leaves the node as it is at that moment.
     enum class ActionId : unsigned {};

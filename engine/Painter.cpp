@@ -16,16 +16,19 @@ Vec2 onWholePixels(Vec2 point) { return {std::round(point.x), std::round(point.y
 } // namespace
 
 Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer} {
-    IMG_Init(IMG_INIT_PNG); // pictures are then decoded on several threads at once
+    IMG_Init(IMG_INIT_PNG); // before several threads at once need it
 }
 
 bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     Frame frame{drawing.shown(), frameSize};
-    if (frame == last) {
+    const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
+    const bool isResizing = last && last->size != frameSize;
+    if (frame == last && textures.madeFor() == scale) {
         return false;
     }
-    const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
-    textures.setScale(scale);
+    if (!isResizing) {
+        textures.setScale(scale); // until the size rests, the old pictures are stretched
+    }
     SDL_SetRenderDrawColor(&renderer, 0, 0, 0, 255);
     SDL_RenderClear(&renderer);
     for (const Drawn& drawn : frame.shown) {

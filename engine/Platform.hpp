@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -11,6 +12,12 @@ void log(std::string_view tag, std::string_view line);
 
 // Where a picture, sound or map of that name lies.
 std::string assetPath(const std::string& file);
+
+// The whole text of such a file; nothing for one that can't be read, which is logged.
+std::optional<std::string> readAsset(const std::string& file);
+
+// The installed font that comes nearest to a name like "Arial Bold".
+std::string fontFile(const std::string& name);
 
 // Where the system wants this program's data.
 std::filesystem::path dataFolder(const std::string& program);

@@ -22,7 +22,7 @@ void Scene::fingerDown(int finger, Vec2 point) {
         return;
     }
     Node* taker = takerOf(*this, {finger, point});
-    if (taker != nullptr && !taker->deaf) {
+    if (taker != nullptr && !taker->deaf && !resting) {
         takers[finger] = taker;
     }
 }

@@ -3,6 +3,7 @@
 #include "engine/Node.hpp"
 
 #include <map>
+#include <utility>
 
 namespace engine {
 

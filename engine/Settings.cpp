@@ -7,6 +7,7 @@
 
 #include <cerrno>
 #include <fstream>
+#include <iterator>
 #include <sstream>
 #include <system_error>
 #include <utility>
@@ -119,7 +120,8 @@ void Settings::keepDamagedFile() {
         aside = file;
         aside += ".damaged" + std::to_string(number);
     }
-    std::filesystem::copy_file(file, aside);
+    std::ifstream input{file};
+    replaceText(aside, std::string{std::istreambuf_iterator{input}, {}});
     log("settings",
         file.string() + " is damaged: kept as " + aside.string() + ", read as far as possible");
     damaged = false;

@@ -69,9 +69,10 @@ Pixel meanOf(std::span<const Light> lights, const Run& run) {
             sum[part] += run.shares[i] * lights[run.first + i][part];
         }
     }
-    const float visible = 1 / std::max(sum[3], 1e-6F);
-    const auto byte = [](float value) { return static_cast<Uint8>(value + 0.5F); };
-    return {byte(sum[0] * visible), byte(sum[1] * visible), byte(sum[2] * visible), byte(sum[3])};
+    const float perOpacity = 1 / std::max(sum[3], 1e-6F);
+    const auto byte = [](float value) { return static_cast<Uint8>(std::lround(value)); };
+    return {byte(sum[0] * perOpacity), byte(sum[1] * perOpacity), byte(sum[2] * perOpacity),
+            byte(sum[3])};
 }
 
 // Every pixel is the mean of all that lies under it, so nothing flickers however small the picture

@@ -1,7 +1,10 @@
 #include "engine/Textures.hpp"
 
+#include "engine/Platform.hpp"
+
 #include <algorithm>
 #include <numeric>
+#include <string>
 #include <variant>
 
 namespace engine {
@@ -13,14 +16,14 @@ constexpr std::size_t mostBytes = 64 << 20;
 
 SDL_Texture* Textures::of(const Content& content) {
     Entry& entry = entryOf(content, std::launch::deferred);
-    if (entry.texture == nullptr) {
+    if (entry.pixels.valid()) {
         makeTexture(entry);
     }
     return entry.texture.get();
 }
 
 void Textures::prepare(const Content& content) {
-    if (std::holds_alternative<Picture>(content)) {
+    if (std::holds_alternative<Picture>(content)) { // fonts may be used by one thread only
         entryOf(content, std::launch::async);
     }
 }
@@ -59,6 +62,10 @@ Textures::Entry& Textures::entryOf(const Content& content, std::launch when) {
 void Textures::makeTexture(Entry& entry) {
     const Surface surface = entry.pixels.get();
     entry.texture.reset(SDL_CreateTextureFromSurface(&renderer, surface.get()));
+    if (entry.texture == nullptr) {
+        log("picture", std::string{"no room on the graphics card: "} + SDL_GetError());
+        return;
+    }
     SDL_SetTextureScaleMode(entry.texture.get(), SDL_ScaleModeLinear);
     entry.bytes = static_cast<std::size_t>(surface->w) * static_cast<std::size_t>(surface->h) * 4;
 }

@@ -13,11 +13,14 @@ class Textures {
 public:
     explicit Textures(SDL_Renderer& renderer) : renderer{renderer} {}
 
+    // Null if the graphics card has no room.
     SDL_Texture* of(const Content& content);
     // Makes the pixels ready in the background.
     void prepare(const Content& content);
 
+    // The scale for which textures are made. Those of another scale go.
     void setScale(Vec2 pixelsPerUnit);
+    [[nodiscard]] Vec2 madeFor() const { return scale; }
     void endFrame();
 
 private:

@@ -8,49 +8,63 @@
 #include <algorithm>
 #include <charconv>
 #include <cmath>
-#include <cstdlib>
 #include <optional>
 #include <sstream>
 #include <string_view>
+#include <utility>
 
 namespace engine {
 namespace {
 
-std::optional<double> numberIn(std::string_view text) {
+std::optional<int> wholeUnits(std::string_view text) {
     double number = 0;
     const auto [end, error] = std::from_chars(text.begin(), text.end(), number);
     constexpr double farOff = 1e6;
-    const bool whole = error == std::errc{} && end == text.end();
-    return whole && std::abs(number) < farOff ? std::optional{number} : std::nullopt;
+    const bool isNumber = error == std::errc{} && end == text.end() && std::abs(number) < farOff;
+    return isNumber ? std::optional{static_cast<int>(number)} : std::nullopt;
+}
+
+std::unique_ptr<pugi::xml_document> parse(const std::string& file) {
+    const std::optional<std::string> text = readAsset(file);
+    if (!text) {
+        return nullptr;
+    }
+    auto document = std::make_unique<pugi::xml_document>();
+    const pugi::xml_parse_result result = document->load_string(text->c_str());
+    if (!result) {
+        log("map", file + ": " + result.description());
+        return nullptr;
+    }
+    return document;
 }
 
 } // namespace
 
 std::unique_ptr<TileMap> TileMap::load(const std::string& file) {
-    pugi::xml_document document;
-    const pugi::xml_parse_result result = document.load_file(assetPath(file).c_str());
-    const pugi::xml_node map = document.child("map");
-    if (!result || !map) {
-        log("map", file + ": " + (result ? "no map in it" : result.description()));
-        return nullptr;
-    }
-    return std::unique_ptr<TileMap>{new TileMap{file, map}};
+    std::unique_ptr<pugi::xml_document> document = parse(file);
+    return std::unique_ptr<TileMap>{document == nullptr ? nullptr
+                                                        : new TileMap{file, std::move(document)}};
 }
+
+TileMap::~TileMap() = default;
 
 Size TileMap::size() const {
     return {static_cast<float>(width) * tile.width, static_cast<float>(height) * tile.height};
 }
 
-int TileMap::objectValue(const std::string& group, const std::string& object,
-                         const std::string& property) const {
-    const auto& objects = groups.at(group);
-    if (const auto found = objects.find(object); found != objects.end()) {
-        if (const auto value = found->second.find(property); value != found->second.end()) {
-            return value->second;
-        }
+bool TileMap::hasObjects(const std::string& group) const { return !groupNamed(group).empty(); }
+
+TileMap::Place TileMap::placeOf(const std::string& group, const std::string& object) const {
+    const pugi::xml_node node =
+        groupNamed(group).find_child_by_attribute("object", "name", object.c_str());
+    const std::optional<int> x = wholeUnits(node.attribute("x").value());
+    const std::optional<int> down = wholeUnits(node.attribute("y").value());
+    if (!x || !down) {
+        log("map", file + ": " + object + " has no place, what is missing is taken as 0");
     }
-    log("map", file + ": " + object + " has no number " + property + ", taken as 0");
-    return 0;
+    const int objectHeight = wholeUnits(node.attribute("height").value()).value_or(0);
+    const int mapHeight = static_cast<int>(size().height);
+    return {x.value_or(0), down ? mapHeight - *down - objectHeight : 0};
 }
 
 void TileMap::drawSelf(Drawing& drawing, const Transform& place) const {
@@ -60,10 +74,12 @@ void TileMap::drawSelf(Drawing& drawing, const Transform& place) const {
     }
 }
 
-TileMap::TileMap(std::string name, const pugi::xml_node& map)
-    : file{std::move(name)}, width{map.attribute("width").as_int()},
-      height{map.attribute("height").as_int()}, tile{map.attribute("tilewidth").as_float(),
-                                                     map.attribute("tileheight").as_float()} {
+TileMap::TileMap(std::string name, std::unique_ptr<pugi::xml_document> text)
+    : file{std::move(name)}, document{std::move(text)} {
+    const pugi::xml_node map = document->child("map");
+    width = map.attribute("width").as_int();
+    height = map.attribute("height").as_int();
+    tile = {map.attribute("tilewidth").as_float(), map.attribute("tileheight").as_float()};
     anchor = {0, 0};
     for (const pugi::xml_node& tileset : map.children("tileset")) {
         readTileset(tileset);
@@ -71,64 +87,51 @@ TileMap::TileMap(std::string name, const pugi::xml_node& map)
     for (const pugi::xml_node& layer : map.children("layer")) {
         readLayer(layer);
     }
-    for (const pugi::xml_node& group : map.children("objectgroup")) {
-        readObjects(group);
-    }
 }
 
+// A tileset stands in a file of its own, for all maps that use it.
 void TileMap::readTileset(const pugi::xml_node& tileset) {
-    pugi::xml_document shared; // a tileset that several maps use stands in a file of its own
-    if (const pugi::xml_attribute source = tileset.attribute("source")) {
-        if (!shared.load_file(assetPath(source.value()).c_str())) {
-            log("map", file + ": no tileset " + source.value());
-        }
+    const std::unique_ptr<pugi::xml_document> shared = parse(tileset.attribute("source").value());
+    if (shared == nullptr) {
+        return;
     }
-    const pugi::xml_node described = shared.empty() ? tileset : shared.child("tileset");
-    const int columns = std::max(1, described.attribute("columns").as_int());
-    const int rows = std::max(1, described.attribute("tilecount").as_int() / columns);
-    tilesets.push_back({tileset.attribute("firstgid").as_int(), columns, rows,
-                        described.child("image").attribute("source").value()});
+    const pugi::xml_node described = shared->child("tileset");
+    const std::uint32_t columns = std::max(1U, described.attribute("columns").as_uint());
+    tilesets.push_back({described.child("image").attribute("source").value(),
+                        tileset.attribute("firstgid").as_uint(), columns,
+                        described.attribute("tilecount").as_uint() / columns});
 }
 
 void TileMap::readLayer(const pugi::xml_node& layer) {
+    constexpr std::uint32_t turned = 0xE0000000; // tiles are shown as they are, however turned
     std::istringstream numbers{layer.child_value("data")};
-    std::string number;
-    for (int index = 0; width > 0 && std::getline(numbers, number, ','); ++index) {
-        addTile(std::atoi(number.c_str()), index % width, index / width);
+    std::uint32_t number = 0;
+    for (int index = 0; width > 0 && numbers >> number; ++index) {
+        addTile(number & ~turned, index % width, index / width);
+        numbers.ignore(); // the comma
     }
 }
 
-void TileMap::readObjects(const pugi::xml_node& group) {
-    auto& objects = groups[group.attribute("name").value()];
-    for (const pugi::xml_node& each : group.children("object")) {
-        Object& object = objects[each.attribute("name").value()];
-        if (const auto x = numberIn(each.attribute("x").value())) {
-            object["x"] = static_cast<int>(*x);
-        }
-        if (const auto y = numberIn(each.attribute("y").value())) {
-            object["y"] =
-                static_cast<int>(size().height - *y - each.attribute("height").as_double());
-        }
+void TileMap::addTile(std::uint32_t number, int column, int row) {
+    const auto set = std::ranges::find_if(tilesets, [number](const Tileset& each) {
+        return number >= each.firstTile && number - each.firstTile < each.columns * each.rows;
+    });
+    if (set == tilesets.end()) {
+        return;
     }
+    const std::uint32_t index = number - set->firstTile;
+    const std::uint32_t across = index % set->columns;
+    const std::uint32_t up = set->rows - 1 - index / set->columns;
+    const Size share{1 / static_cast<float>(set->columns), 1 / static_cast<float>(set->rows)};
+    tiles.push_back(
+        {set->picture,
+         {{static_cast<float>(across) * share.width, static_cast<float>(up) * share.height}, share},
+         {static_cast<float>(column) * tile.width,
+          static_cast<float>(height - 1 - row) * tile.height}});
 }
 
-void TileMap::addTile(int number, int column, int row) {
-    for (const Tileset& set : tilesets) {
-        const int index = number - set.firstTile;
-        if (index < 0 || index >= set.columns * set.rows) {
-            continue;
-        }
-        const Size share{1 / static_cast<float>(set.columns), 1 / static_cast<float>(set.rows)};
-        const int across = index % set.columns;
-        const int up = set.rows - 1 - index / set.columns;
-        const Vec2 corner{static_cast<float>(column) * tile.width,
-                          size().height - static_cast<float>(row + 1) * tile.height};
-        tiles.push_back(
-            {set.picture,
-             {{static_cast<float>(across) * share.width, static_cast<float>(up) * share.height},
-              share},
-             corner});
-    }
+pugi::xml_node TileMap::groupNamed(const std::string& name) const {
+    return document->child("map").find_child_by_attribute("objectgroup", "name", name.c_str());
 }
 
 } // namespace engine

@@ -2,15 +2,15 @@
 
 #include "engine/Node.hpp"
 
-#include <map>
+#include <cstdint>
 #include <memory>
 #include <string>
-#include <utility>
 #include <vector>
 
 namespace pugi {
+class xml_document;
 class xml_node;
-}
+} // namespace pugi
 
 namespace engine {
 
@@ -19,28 +19,29 @@ class TileMap final : public Node {
 public:
     // Nothing for a file that can't be read, which is logged.
     static std::unique_ptr<TileMap> load(const std::string& file);
+    ~TileMap() override;
 
     [[nodiscard]] int columns() const { return width; }
-    [[nodiscard]] int rows() const { return height; }
-    [[nodiscard]] Size tileSize() const { return tile; }
     [[nodiscard]] Size size() const override;
 
-    [[nodiscard]] bool hasObjects(const std::string& group) const { return groups.contains(group); }
-    // An object's "x" or "y", upward from the map's lower edge. 0 where there is no such number,
-    // which is logged.
-    [[nodiscard]] int objectValue(const std::string& group, const std::string& object,
-                                  const std::string& property) const;
+    // Whole units, upward from the map's lower edge.
+    struct Place {
+        int x = 0;
+        int y = 0;
+    };
+    [[nodiscard]] bool hasObjects(const std::string& group) const;
+    // What is missing or no number counts as 0, which is logged.
+    [[nodiscard]] Place placeOf(const std::string& group, const std::string& object) const;
 
 protected:
     void drawSelf(Drawing& drawing, const Transform& place) const override;
 
 private:
-    using Object = std::map<std::string, int>;
     struct Tileset {
-        int firstTile;
-        int columns;
-        int rows;
         std::string picture;
+        std::uint32_t firstTile;
+        std::uint32_t columns;
+        std::uint32_t rows;
     };
     struct Tile {
         std::string picture;
@@ -48,19 +49,19 @@ private:
         Vec2 corner;
     };
 
-    TileMap(std::string name, const pugi::xml_node& map);
+    TileMap(std::string name, std::unique_ptr<pugi::xml_document> text);
     void readTileset(const pugi::xml_node& tileset);
     void readLayer(const pugi::xml_node& layer);
-    void readObjects(const pugi::xml_node& group);
-    void addTile(int number, int column, int row);
+    void addTile(std::uint32_t number, int column, int row);
+    [[nodiscard]] pugi::xml_node groupNamed(const std::string& name) const;
 
     std::string file;
+    std::unique_ptr<pugi::xml_document> document;
     int width;
     int height;
     Size tile;
     std::vector<Tileset> tilesets;
     std::vector<Tile> tiles;
-    std::map<std::string, std::map<std::string, Object>> groups;
 };
 
 } // namespace engine

@@ -23,9 +23,11 @@ struct Deleter {
     void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
     void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
 };
+using WindowPtr = std::unique_ptr<SDL_Window, Deleter>;
+using RendererPtr = std::unique_ptr<SDL_Renderer, Deleter>;
 
 // Without a display, SDL quietly takes one that nobody sees.
-bool hasDisplay() {
+bool openDisplay() {
     if (SDL_Init(SDL_INIT_VIDEO) != 0) {
         return false;
     }
@@ -56,7 +58,7 @@ int fingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fin
 
 class Window {
 public:
-    Window(Application& application, SDL_Window* window, SDL_Renderer* renderer);
+    Window(Application& app, WindowPtr newWindow, RendererPtr newRenderer);
     void play();
 
 private:
@@ -71,18 +73,18 @@ private:
 
     Application& application;
     Director& director;
-    std::unique_ptr<SDL_Window, Deleter> window;
-    std::unique_ptr<SDL_Renderer, Deleter> renderer;
+    WindowPtr window;
+    RendererPtr renderer;
     Painter painter;
     Clock::time_point lastFrame = Clock::now();
     bool open = true;
     bool inBackground = false;
 };
 
-Window::Window(Application& application, SDL_Window* newWindow, SDL_Renderer* newRenderer)
-    : application{application}, director{application.director}, window{newWindow},
-      renderer{newRenderer}, painter{*newRenderer} {
-    SDL_SetWindowIcon(newWindow, pixelsOf(Picture{"icon.png"}, {1, 1}).get());
+Window::Window(Application& app, WindowPtr newWindow, RendererPtr newRenderer)
+    : application{app}, director{app.director}, window{std::move(newWindow)},
+      renderer{std::move(newRenderer)}, painter{*renderer} {
+    SDL_SetWindowIcon(window.get(), pixelsOf(Picture{"icon.png"}, {1, 1}).get());
     readFrameSize();
 }
 
@@ -120,13 +122,17 @@ void Window::handle(const SDL_Event& event) {
         handleWindow(event.window.event);
         break;
     case SDL_MOUSEBUTTONDOWN:
-        director.fingerDown(mouse, mousePoint(event.button.x, event.button.y));
+        if (event.button.button == SDL_BUTTON_LEFT) {
+            director.fingerDown(mouse, mousePoint(event.button.x, event.button.y));
+        }
         break;
     case SDL_MOUSEMOTION:
         director.fingerMoved(mouse, mousePoint(event.motion.x, event.motion.y));
         break;
     case SDL_MOUSEBUTTONUP:
-        director.fingerUp(mouse, mousePoint(event.button.x, event.button.y));
+        if (event.button.button == SDL_BUTTON_LEFT) {
+            director.fingerUp(mouse, mousePoint(event.button.x, event.button.y));
+        }
         break;
     case SDL_FINGERDOWN:
         director.fingerDown(fingerOf(event), touchPoint(event.tfinger));
@@ -198,21 +204,22 @@ Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
 
 bool playInWindow(Application& application) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is a finger and no mouse as well
-    if (!hasDisplay()) {
+    if (!openDisplay()) {
         log("window", "there is no display to play on");
         return false;
     }
     const auto [width, height] = windowSize();
-    SDL_Window* window =
-        SDL_CreateWindow(application.name.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                         width, height, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
-    SDL_Renderer* renderer =
-        window == nullptr ? nullptr : SDL_CreateRenderer(window, -1, SDL_RENDERER_PRESENTVSYNC);
+    WindowPtr window{SDL_CreateWindow(application.name.c_str(), SDL_WINDOWPOS_CENTERED,
+                                      SDL_WINDOWPOS_CENTERED, width, height,
+                                      SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI)};
+    RendererPtr renderer{window == nullptr
+                             ? nullptr
+                             : SDL_CreateRenderer(window.get(), -1, SDL_RENDERER_PRESENTVSYNC)};
     if (renderer == nullptr) {
         log("window", std::string{"can't be opened: "} + SDL_GetError());
         return false;
     }
-    Window{application, window, renderer}.play();
+    Window{application, std::move(window), std::move(renderer)}.play();
     return true;
 }
 

@@ -3,9 +3,9 @@
 #include "app/AdBridge.hpp"
 #include "app/GameState.hpp"
 #include "app/Interface.hpp"
+#include "app/Screens.hpp"
 #include "app/StartScene.hpp"
 #include "engine/Application.hpp"
-#include "level/LevelScene.hpp"
 
 #include <array>
 #include <utility>
@@ -17,7 +17,7 @@ void home() { engine::director().replaceScene(StartScene::scene(), 2); }
 
 void restart() {
     showAdmobJNI();
-    engine::director().replaceScene(LevelScene::scene(game.num), 2);
+    engine::director().replaceScene(levelScene(game.num, Hints::off), 2);
 }
 
 } // namespace

@@ -1,8 +1,8 @@
 #include "level/FailPanel.hpp"
 
 #include "app/GameState.hpp"
+#include "app/Screens.hpp"
 #include "engine/Application.hpp"
-#include "level/LevelScene.hpp"
 
 namespace gangway {
 
@@ -19,7 +19,7 @@ void FailPanel::addHintItem() {
         hintMenu.add(std::make_unique<engine::ImageButton>("hint.png", "hint_hover.png"));
     item.action = [&hintMenu] {
         hintMenu.stopActions();
-        engine::director().replaceScene(LevelScene::scene(game.num, true), 2);
+        engine::director().replaceScene(levelScene(game.num, Hints::on), 2);
     };
 }
 

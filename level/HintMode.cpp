@@ -63,17 +63,17 @@ engine::Vec2 beside(const HintScriptStep& step, int along) {
 } // namespace
 
 void HintMode::hintprocedure() {
-    game.hint = true;
+    game.hint = Hints::on;
     if (hintStep >= level.hints.size()) {
         return;
     }
-    const HintScriptStep& step = level.hints.begin()[hintStep];
+    const HintScriptStep& step = level.hints[hintStep];
     createsprite(step);
     createarrow(step);
 }
 
 void HintMode::release(Position released) {
-    if (!game.hint || hintBlock->position != onScreen(released)) {
+    if (game.hint == Hints::off || hintBlock->position != onScreen(released)) {
         return;
     }
     ++hintStep;
@@ -83,7 +83,7 @@ void HintMode::release(Position released) {
 }
 
 void HintMode::end() {
-    if (std::exchange(game.hint, false)) {
+    if (std::exchange(game.hint, Hints::off) == Hints::on) {
         hintArrow->visible = false;
     }
 }

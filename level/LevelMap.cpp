@@ -31,10 +31,8 @@ std::unique_ptr<engine::TileMap> loadMap(const std::string& file) {
 Board boardOf(const LevelData& level, const engine::TileMap& map) {
     std::vector<PlacedBlock> blocks;
     for (const Block& block : level.blocks) {
-        const std::string object = mapObject(block);
-        blocks.push_back(
-            {block.kind,
-             {map.objectValue(objects, object, "x"), map.objectValue(objects, object, "y")}});
+        const auto [x, y] = map.placeOf(objects, mapObject(block));
+        blocks.push_back({block.kind, {x, y}});
     }
     return Board{std::move(blocks)};
 }

@@ -42,9 +42,9 @@ std::string clockText() { return "        " + twoDigits(game.min) + " : " + twoD
 
 } // namespace
 
-engine::ScenePtr levelScene(int number, bool hint) { return LevelScene::scene(number, hint); }
+engine::ScenePtr levelScene(int number, Hints hint) { return LevelScene::scene(number, hint); }
 
-engine::ScenePtr LevelScene::scene(int number, bool hint) {
+engine::ScenePtr LevelScene::scene(int number, Hints hint) {
     if (number < 1 || number > levelCount) {
         return nullptr;
     }
@@ -67,7 +67,7 @@ LevelScene::LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> m
     add(std::move(map), 1).position = {48, 277.8833F};
     showBlocks();
     showClock();
-    if (game.hint) {
+    if (game.hint == Hints::on) {
         hints.hintprocedure();
     }
 }
@@ -157,7 +157,7 @@ void LevelScene::win() {
 
 void LevelScene::levelfinished() {
     stop(clock);
-    game.stars = level.stars.stars(game.min, game.sec);
+    game.stars = level.starRule.starsFor(game.min, game.sec);
     storeCompleted(level.number);
     storeStars(level.number, game.stars);
     add(std::make_unique<WinPanel>(), panelOrder);

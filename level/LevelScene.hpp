@@ -16,7 +16,7 @@ namespace gangway {
 class LevelScene : public engine::Layer {
 public:
     // Nothing for a number that no level has, and for a level whose map can't be played.
-    static engine::ScenePtr scene(int number, bool hint = game.hint);
+    static engine::ScenePtr scene(int number, Hints hint);
 
     LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> map);
 

@@ -3,10 +3,10 @@
 #include "app/AdBridge.hpp"
 #include "app/GameState.hpp"
 #include "app/Interface.hpp"
+#include "app/Screens.hpp"
 #include "app/StartScene.hpp"
 #include "engine/Application.hpp"
 #include "engine/Sound.hpp"
-#include "level/LevelScene.hpp"
 
 namespace gangway {
 namespace {
@@ -16,8 +16,8 @@ void starsound() { engine::playEffect("star_sound.mp3"); }
 void newlevel() {
     showAdmobJNI();
     const bool isLast = game.num == levelCount;
-    engine::director().replaceScene(isLast ? StartScene::scene() : LevelScene::scene(game.num + 1),
-                                    2);
+    engine::director().replaceScene(
+        isLast ? StartScene::scene() : levelScene(game.num + 1, Hints::off), 2);
 }
 
 // Seconds from the panel's appearance to the first star, and so on.

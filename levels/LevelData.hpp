@@ -1,11 +1,13 @@
 #pragma once
 
-#include <initializer_list>
 #include <string>
 #include <variant>
+#include <vector>
 
 // What a level consists of, besides the map that says where its blocks start.
 namespace gangway {
+
+constexpr int levelCount = 200;
 
 // 2 or 3 cells long.
 enum class BlockKind { horizontal2, horizontal3, vertical2, vertical3, keyBlock };
@@ -16,19 +18,6 @@ constexpr bool isHorizontal(BlockKind kind) {
 }
 constexpr bool isHorizontal(Direction direction) {
     return direction == Direction::left || direction == Direction::right;
-}
-constexpr Direction opposite(Direction direction) {
-    switch (direction) {
-    case Direction::left:
-        return Direction::right;
-    case Direction::right:
-        return Direction::left;
-    case Direction::up:
-        return Direction::down;
-    case Direction::down:
-        return Direction::up;
-    }
-    return direction;
 }
 
 // The middle of a block, in units of the map: 240 to a cell, x from the left, y upward.
@@ -47,7 +36,7 @@ struct Block {
 // How many stars a time earns. Limits are whole seconds, and a time at its limit still counts.
 class StarRule {
 public:
-    [[nodiscard]] constexpr int stars(int minutes, int seconds) const {
+    [[nodiscard]] constexpr int starsFor(int minutes, int seconds) const {
         if (minutes == 0 && seconds <= threeStarLimit) {
             return 3;
         }
@@ -97,9 +86,9 @@ struct HintScriptStep {
 struct LevelData {
     int number = 0;
     int moveBudget = 0; // in challenge mode
-    StarRule stars;
-    std::initializer_list<Block> blocks;
-    std::initializer_list<HintScriptStep> hints;
+    StarRule starRule;
+    std::vector<Block> blocks;
+    std::vector<HintScriptStep> hints;
 };
 
 // Levels are numbered from 1.

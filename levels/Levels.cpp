@@ -10,7 +10,7 @@ const LevelData& levelData(int number) {
         &levels151to160, &levels161to170, &levels171to180, &levels181to190, &levels191to200,
     };
     const auto index = static_cast<std::size_t>(number - 1);
-    return all.at(index / 10)->at(index % 10);
+    return *all.at(index / 10)->at(index % 10);
 }
 
 std::string mapFile(int level) { return "Tile" + std::to_string(level) + ".tmx"; }

@@ -7,7 +7,7 @@
 // The levels, ten to a file.
 namespace gangway {
 
-using TenLevels = std::array<LevelData, 10>;
+using TenLevels = std::array<const LevelData*, 10>;
 
 extern const TenLevels levels1to10;
 extern const TenLevels levels11to20;

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level1{
+const LevelData level1{
     .number = 1,
     .moveBudget = 14,
-    .stars = minuteZeroRule(15, 30),
+    .starRule = minuteZeroRule(15, 30),
     .blocks = {{1, horizontal3},
                {2, vertical3},
                {3, vertical2},
@@ -28,10 +28,10 @@ constexpr LevelData level1{
         },
 };
 
-constexpr LevelData level2{
+const LevelData level2{
     .number = 2,
     .moveBudget = 27,
-    .stars = minuteZeroRule(20, 40),
+    .starRule = minuteZeroRule(20, 40),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -58,10 +58,10 @@ constexpr LevelData level2{
         },
 };
 
-constexpr LevelData level3{
+const LevelData level3{
     .number = 3,
     .moveBudget = 28,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -90,10 +90,10 @@ constexpr LevelData level3{
         },
 };
 
-constexpr LevelData level4{
+const LevelData level4{
     .number = 4,
     .moveBudget = 40,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -124,10 +124,10 @@ constexpr LevelData level4{
         },
 };
 
-constexpr LevelData level5{
+const LevelData level5{
     .number = 5,
     .moveBudget = 36,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -159,10 +159,10 @@ constexpr LevelData level5{
         },
 };
 
-constexpr LevelData level6{
+const LevelData level6{
     .number = 6,
     .moveBudget = 38,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal3},
                {2, vertical3},
                {3, vertical2},
@@ -194,10 +194,10 @@ constexpr LevelData level6{
         },
 };
 
-constexpr LevelData level7{
+const LevelData level7{
     .number = 7,
     .moveBudget = 13,
-    .stars = minuteZeroRule(15, 30),
+    .starRule = minuteZeroRule(15, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -219,10 +219,10 @@ constexpr LevelData level7{
         },
 };
 
-constexpr LevelData level8{
+const LevelData level8{
     .number = 8,
     .moveBudget = 19,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -246,10 +246,10 @@ constexpr LevelData level8{
         },
 };
 
-constexpr LevelData level9{
+const LevelData level9{
     .number = 9,
     .moveBudget = 20,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -275,10 +275,10 @@ constexpr LevelData level9{
         },
 };
 
-constexpr LevelData level10{
+const LevelData level10{
     .number = 10,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -309,7 +309,7 @@ constexpr LevelData level10{
 } // namespace
 
 constinit const TenLevels levels1to10{
-    level1, level2, level3, level4, level5, level6, level7, level8, level9, level10,
+    &level1, &level2, &level3, &level4, &level5, &level6, &level7, &level8, &level9, &level10,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level11{
+const LevelData level11{
     .number = 11,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -35,10 +35,10 @@ constexpr LevelData level11{
         },
 };
 
-constexpr LevelData level12{
+const LevelData level12{
     .number = 12,
     .moveBudget = 22,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -66,10 +66,10 @@ constexpr LevelData level12{
         },
 };
 
-constexpr LevelData level13{
+const LevelData level13{
     .number = 13,
     .moveBudget = 37,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -105,10 +105,10 @@ constexpr LevelData level13{
         },
 };
 
-constexpr LevelData level14{
+const LevelData level14{
     .number = 14,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -134,10 +134,10 @@ constexpr LevelData level14{
         },
 };
 
-constexpr LevelData level15{
+const LevelData level15{
     .number = 15,
     .moveBudget = 11,
-    .stars = minuteZeroRule(15, 25),
+    .starRule = minuteZeroRule(15, 25),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -161,10 +161,10 @@ constexpr LevelData level15{
         },
 };
 
-constexpr LevelData level16{
+const LevelData level16{
     .number = 16,
     .moveBudget = 18,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -192,10 +192,10 @@ constexpr LevelData level16{
         },
 };
 
-constexpr LevelData level17{
+const LevelData level17{
     .number = 17,
     .moveBudget = 17,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -225,10 +225,10 @@ constexpr LevelData level17{
         },
 };
 
-constexpr LevelData level18{
+const LevelData level18{
     .number = 18,
     .moveBudget = 22,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -258,10 +258,10 @@ constexpr LevelData level18{
         },
 };
 
-constexpr LevelData level19{
+const LevelData level19{
     .number = 19,
     .moveBudget = 14,
-    .stars = minuteZeroRule(15, 25),
+    .starRule = minuteZeroRule(15, 25),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -285,10 +285,10 @@ constexpr LevelData level19{
         },
 };
 
-constexpr LevelData level20{
+const LevelData level20{
     .number = 20,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 35),
+    .starRule = minuteZeroRule(20, 35),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -321,7 +321,8 @@ constexpr LevelData level20{
 } // namespace
 
 constinit const TenLevels levels11to20{
-    level11, level12, level13, level14, level15, level16, level17, level18, level19, level20,
+    &level11, &level12, &level13, &level14, &level15,
+    &level16, &level17, &level18, &level19, &level20,
 };
 
 } // namespace gangway

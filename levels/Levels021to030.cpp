@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level21{
+const LevelData level21{
     .number = 21,
     .moveBudget = 25,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -40,10 +40,10 @@ constexpr LevelData level21{
         },
 };
 
-constexpr LevelData level22{
+const LevelData level22{
     .number = 22,
     .moveBudget = 23,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -74,10 +74,10 @@ constexpr LevelData level22{
         },
 };
 
-constexpr LevelData level23{
+const LevelData level23{
     .number = 23,
     .moveBudget = 17,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -106,10 +106,10 @@ constexpr LevelData level23{
         },
 };
 
-constexpr LevelData level24{
+const LevelData level24{
     .number = 24,
     .moveBudget = 21,
-    .stars = minuteZeroRule(25, 45),
+    .starRule = minuteZeroRule(25, 45),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -140,10 +140,10 @@ constexpr LevelData level24{
         },
 };
 
-constexpr LevelData level25{
+const LevelData level25{
     .number = 25,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -169,10 +169,10 @@ constexpr LevelData level25{
         },
 };
 
-constexpr LevelData level26{
+const LevelData level26{
     .number = 26,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -198,10 +198,10 @@ constexpr LevelData level26{
         },
 };
 
-constexpr LevelData level27{
+const LevelData level27{
     .number = 27,
     .moveBudget = 18,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -229,10 +229,10 @@ constexpr LevelData level27{
         },
 };
 
-constexpr LevelData level28{
+const LevelData level28{
     .number = 28,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -260,10 +260,10 @@ constexpr LevelData level28{
         },
 };
 
-constexpr LevelData level29{
+const LevelData level29{
     .number = 29,
     .moveBudget = 26,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -293,10 +293,10 @@ constexpr LevelData level29{
         },
 };
 
-constexpr LevelData level30{
+const LevelData level30{
     .number = 30,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -328,7 +328,8 @@ constexpr LevelData level30{
 } // namespace
 
 constinit const TenLevels levels21to30{
-    level21, level22, level23, level24, level25, level26, level27, level28, level29, level30,
+    &level21, &level22, &level23, &level24, &level25,
+    &level26, &level27, &level28, &level29, &level30,
 };
 
 } // namespace gangway

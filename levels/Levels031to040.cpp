@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level31{
+const LevelData level31{
     .number = 31,
     .moveBudget = 30,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -42,10 +42,10 @@ constexpr LevelData level31{
         },
 };
 
-constexpr LevelData level32{
+const LevelData level32{
     .number = 32,
     .moveBudget = 21,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -75,10 +75,10 @@ constexpr LevelData level32{
         },
 };
 
-constexpr LevelData level33{
+const LevelData level33{
     .number = 33,
     .moveBudget = 13,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -104,10 +104,10 @@ constexpr LevelData level33{
         },
 };
 
-constexpr LevelData level34{
+const LevelData level34{
     .number = 34,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -135,10 +135,10 @@ constexpr LevelData level34{
         },
 };
 
-constexpr LevelData level35{
+const LevelData level35{
     .number = 35,
     .moveBudget = 19,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -169,10 +169,10 @@ constexpr LevelData level35{
         },
 };
 
-constexpr LevelData level36{
+const LevelData level36{
     .number = 36,
     .moveBudget = 8,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -197,10 +197,10 @@ constexpr LevelData level36{
         },
 };
 
-constexpr LevelData level37{
+const LevelData level37{
     .number = 37,
     .moveBudget = 19,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -231,10 +231,10 @@ constexpr LevelData level37{
         },
 };
 
-constexpr LevelData level38{
+const LevelData level38{
     .number = 38,
     .moveBudget = 19,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -263,10 +263,10 @@ constexpr LevelData level38{
         },
 };
 
-constexpr LevelData level39{
+const LevelData level39{
     .number = 39,
     .moveBudget = 20,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -295,10 +295,10 @@ constexpr LevelData level39{
         },
 };
 
-constexpr LevelData level40{
+const LevelData level40{
     .number = 40,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -327,7 +327,8 @@ constexpr LevelData level40{
 } // namespace
 
 constinit const TenLevels levels31to40{
-    level31, level32, level33, level34, level35, level36, level37, level38, level39, level40,
+    &level31, &level32, &level33, &level34, &level35,
+    &level36, &level37, &level38, &level39, &level40,
 };
 
 } // namespace gangway

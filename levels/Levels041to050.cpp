@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level41{
+const LevelData level41{
     .number = 41,
     .moveBudget = 13,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -34,10 +34,10 @@ constexpr LevelData level41{
         },
 };
 
-constexpr LevelData level42{
+const LevelData level42{
     .number = 42,
     .moveBudget = 17,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -68,10 +68,10 @@ constexpr LevelData level42{
         },
 };
 
-constexpr LevelData level43{
+const LevelData level43{
     .number = 43,
     .moveBudget = 19,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal2},
@@ -99,10 +99,10 @@ constexpr LevelData level43{
         },
 };
 
-constexpr LevelData level44{
+const LevelData level44{
     .number = 44,
     .moveBudget = 13,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -129,10 +129,10 @@ constexpr LevelData level44{
         },
 };
 
-constexpr LevelData level45{
+const LevelData level45{
     .number = 45,
     .moveBudget = 14,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -159,10 +159,10 @@ constexpr LevelData level45{
         },
 };
 
-constexpr LevelData level46{
+const LevelData level46{
     .number = 46,
     .moveBudget = 32,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -199,10 +199,10 @@ constexpr LevelData level46{
         },
 };
 
-constexpr LevelData level47{
+const LevelData level47{
     .number = 47,
     .moveBudget = 39,
-    .stars = minuteZeroRule(20, 30),
+    .starRule = minuteZeroRule(20, 30),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -241,10 +241,10 @@ constexpr LevelData level47{
         },
 };
 
-constexpr LevelData level48{
+const LevelData level48{
     .number = 48,
     .moveBudget = 55,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -294,10 +294,10 @@ constexpr LevelData level48{
         },
 };
 
-constexpr LevelData level49{
+const LevelData level49{
     .number = 49,
     .moveBudget = 68,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -354,10 +354,10 @@ constexpr LevelData level49{
         },
 };
 
-constexpr LevelData level50{
+const LevelData level50{
     .number = 50,
     .moveBudget = 47,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -410,7 +410,8 @@ constexpr LevelData level50{
 } // namespace
 
 constinit const TenLevels levels41to50{
-    level41, level42, level43, level44, level45, level46, level47, level48, level49, level50,
+    &level41, &level42, &level43, &level44, &level45,
+    &level46, &level47, &level48, &level49, &level50,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level51{
+const LevelData level51{
     .number = 51,
     .moveBudget = 22,
-    .stars = minuteZeroRule(35, 55),
+    .starRule = minuteZeroRule(35, 55),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -37,10 +37,10 @@ constexpr LevelData level51{
         },
 };
 
-constexpr LevelData level52{
+const LevelData level52{
     .number = 52,
     .moveBudget = 27,
-    .stars = minuteZeroRule(35, 55),
+    .starRule = minuteZeroRule(35, 55),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -73,10 +73,10 @@ constexpr LevelData level52{
         },
 };
 
-constexpr LevelData level53{
+const LevelData level53{
     .number = 53,
     .moveBudget = 50,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -110,10 +110,10 @@ constexpr LevelData level53{
         },
 };
 
-constexpr LevelData level54{
+const LevelData level54{
     .number = 54,
     .moveBudget = 60,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -159,10 +159,10 @@ constexpr LevelData level54{
         },
 };
 
-constexpr LevelData level55{
+const LevelData level55{
     .number = 55,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -207,10 +207,10 @@ constexpr LevelData level55{
         },
 };
 
-constexpr LevelData level56{
+const LevelData level56{
     .number = 56,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -241,10 +241,10 @@ constexpr LevelData level56{
         },
 };
 
-constexpr LevelData level57{
+const LevelData level57{
     .number = 57,
     .moveBudget = 40,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -288,10 +288,10 @@ constexpr LevelData level57{
         },
 };
 
-constexpr LevelData level58{
+const LevelData level58{
     .number = 58,
     .moveBudget = 45,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -337,10 +337,10 @@ constexpr LevelData level58{
         },
 };
 
-constexpr LevelData level59{
+const LevelData level59{
     .number = 59,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -386,10 +386,10 @@ constexpr LevelData level59{
         },
 };
 
-constexpr LevelData level60{
+const LevelData level60{
     .number = 60,
     .moveBudget = 43,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -423,7 +423,8 @@ constexpr LevelData level60{
 } // namespace
 
 constinit const TenLevels levels51to60{
-    level51, level52, level53, level54, level55, level56, level57, level58, level59, level60,
+    &level51, &level52, &level53, &level54, &level55,
+    &level56, &level57, &level58, &level59, &level60,
 };
 
 } // namespace gangway

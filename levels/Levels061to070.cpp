@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level61{
+const LevelData level61{
     .number = 61,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -52,10 +52,10 @@ constexpr LevelData level61{
         },
 };
 
-constexpr LevelData level62{
+const LevelData level62{
     .number = 62,
     .moveBudget = 62,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -102,10 +102,10 @@ constexpr LevelData level62{
         },
 };
 
-constexpr LevelData level63{
+const LevelData level63{
     .number = 63,
     .moveBudget = 53,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -148,10 +148,10 @@ constexpr LevelData level63{
         },
 };
 
-constexpr LevelData level64{
+const LevelData level64{
     .number = 64,
     .moveBudget = 55,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -182,10 +182,10 @@ constexpr LevelData level64{
         },
 };
 
-constexpr LevelData level65{
+const LevelData level65{
     .number = 65,
     .moveBudget = 49,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -233,10 +233,10 @@ constexpr LevelData level65{
         },
 };
 
-constexpr LevelData level66{
+const LevelData level66{
     .number = 66,
     .moveBudget = 38,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -284,10 +284,10 @@ constexpr LevelData level66{
         },
 };
 
-constexpr LevelData level67{
+const LevelData level67{
     .number = 67,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -331,10 +331,10 @@ constexpr LevelData level67{
         },
 };
 
-constexpr LevelData level68{
+const LevelData level68{
     .number = 68,
     .moveBudget = 35,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -371,10 +371,10 @@ constexpr LevelData level68{
         },
 };
 
-constexpr LevelData level69{
+const LevelData level69{
     .number = 69,
     .moveBudget = 57,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -422,10 +422,10 @@ constexpr LevelData level69{
         },
 };
 
-constexpr LevelData level70{
+const LevelData level70{
     .number = 70,
     .moveBudget = 45,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -462,7 +462,8 @@ constexpr LevelData level70{
 } // namespace
 
 constinit const TenLevels levels61to70{
-    level61, level62, level63, level64, level65, level66, level67, level68, level69, level70,
+    &level61, &level62, &level63, &level64, &level65,
+    &level66, &level67, &level68, &level69, &level70,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level71{
+const LevelData level71{
     .number = 71,
     .moveBudget = 62,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -53,10 +53,10 @@ constexpr LevelData level71{
         },
 };
 
-constexpr LevelData level72{
+const LevelData level72{
     .number = 72,
     .moveBudget = 50,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -104,10 +104,10 @@ constexpr LevelData level72{
         },
 };
 
-constexpr LevelData level73{
+const LevelData level73{
     .number = 73,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -156,10 +156,10 @@ constexpr LevelData level73{
         },
 };
 
-constexpr LevelData level74{
+const LevelData level74{
     .number = 74,
     .moveBudget = 74,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -217,10 +217,10 @@ constexpr LevelData level74{
         },
 };
 
-constexpr LevelData level75{
+const LevelData level75{
     .number = 75,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -266,10 +266,10 @@ constexpr LevelData level75{
         },
 };
 
-constexpr LevelData level76{
+const LevelData level76{
     .number = 76,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -314,10 +314,10 @@ constexpr LevelData level76{
         },
 };
 
-constexpr LevelData level77{
+const LevelData level77{
     .number = 77,
     .moveBudget = 51,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -363,10 +363,10 @@ constexpr LevelData level77{
         },
 };
 
-constexpr LevelData level78{
+const LevelData level78{
     .number = 78,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -409,10 +409,10 @@ constexpr LevelData level78{
         },
 };
 
-constexpr LevelData level79{
+const LevelData level79{
     .number = 79,
     .moveBudget = 41,
-    .stars = minuteZeroRule(45, 55),
+    .starRule = minuteZeroRule(45, 55),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -461,10 +461,10 @@ constexpr LevelData level79{
         },
 };
 
-constexpr LevelData level80{
+const LevelData level80{
     .number = 80,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -514,7 +514,8 @@ constexpr LevelData level80{
 } // namespace
 
 constinit const TenLevels levels71to80{
-    level71, level72, level73, level74, level75, level76, level77, level78, level79, level80,
+    &level71, &level72, &level73, &level74, &level75,
+    &level76, &level77, &level78, &level79, &level80,
 };
 
 } // namespace gangway

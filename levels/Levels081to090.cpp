@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level81{
+const LevelData level81{
     .number = 81,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -56,10 +56,10 @@ constexpr LevelData level81{
         },
 };
 
-constexpr LevelData level82{
+const LevelData level82{
     .number = 82,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -104,10 +104,10 @@ constexpr LevelData level82{
         },
 };
 
-constexpr LevelData level83{
+const LevelData level83{
     .number = 83,
     .moveBudget = 58,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -154,10 +154,10 @@ constexpr LevelData level83{
         },
 };
 
-constexpr LevelData level84{
+const LevelData level84{
     .number = 84,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -198,10 +198,10 @@ constexpr LevelData level84{
         },
 };
 
-constexpr LevelData level85{
+const LevelData level85{
     .number = 85,
     .moveBudget = 36,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -234,10 +234,10 @@ constexpr LevelData level85{
         },
 };
 
-constexpr LevelData level86{
+const LevelData level86{
     .number = 86,
     .moveBudget = 40,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -282,10 +282,10 @@ constexpr LevelData level86{
         },
 };
 
-constexpr LevelData level87{
+const LevelData level87{
     .number = 87,
     .moveBudget = 39,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -327,10 +327,10 @@ constexpr LevelData level87{
         },
 };
 
-constexpr LevelData level88{
+const LevelData level88{
     .number = 88,
     .moveBudget = 50,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, horizontal2},
@@ -376,10 +376,10 @@ constexpr LevelData level88{
         },
 };
 
-constexpr LevelData level89{
+const LevelData level89{
     .number = 89,
     .moveBudget = 56,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -425,10 +425,10 @@ constexpr LevelData level89{
         },
 };
 
-constexpr LevelData level90{
+const LevelData level90{
     .number = 90,
     .moveBudget = 57,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -480,7 +480,8 @@ constexpr LevelData level90{
 } // namespace
 
 constinit const TenLevels levels81to90{
-    level81, level82, level83, level84, level85, level86, level87, level88, level89, level90,
+    &level81, &level82, &level83, &level84, &level85,
+    &level86, &level87, &level88, &level89, &level90,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level91{
+const LevelData level91{
     .number = 91,
     .moveBudget = 57,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -55,10 +55,10 @@ constexpr LevelData level91{
         },
 };
 
-constexpr LevelData level92{
+const LevelData level92{
     .number = 92,
     .moveBudget = 53,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -112,10 +112,10 @@ constexpr LevelData level92{
         },
 };
 
-constexpr LevelData level93{
+const LevelData level93{
     .number = 93,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -162,10 +162,10 @@ constexpr LevelData level93{
         },
 };
 
-constexpr LevelData level94{
+const LevelData level94{
     .number = 94,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -211,10 +211,10 @@ constexpr LevelData level94{
         },
 };
 
-constexpr LevelData level95{
+const LevelData level95{
     .number = 95,
     .moveBudget = 58,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -263,10 +263,10 @@ constexpr LevelData level95{
         },
 };
 
-constexpr LevelData level96{
+const LevelData level96{
     .number = 96,
     .moveBudget = 63,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -313,10 +313,10 @@ constexpr LevelData level96{
         },
 };
 
-constexpr LevelData level97{
+const LevelData level97{
     .number = 97,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -365,10 +365,10 @@ constexpr LevelData level97{
         },
 };
 
-constexpr LevelData level98{
+const LevelData level98{
     .number = 98,
     .moveBudget = 37,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -397,10 +397,10 @@ constexpr LevelData level98{
         },
 };
 
-constexpr LevelData level99{
+const LevelData level99{
     .number = 99,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -445,10 +445,10 @@ constexpr LevelData level99{
         },
 };
 
-constexpr LevelData level100{
+const LevelData level100{
     .number = 100,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -496,7 +496,8 @@ constexpr LevelData level100{
 } // namespace
 
 constinit const TenLevels levels91to100{
-    level91, level92, level93, level94, level95, level96, level97, level98, level99, level100,
+    &level91, &level92, &level93, &level94, &level95,
+    &level96, &level97, &level98, &level99, &level100,
 };
 
 } // namespace gangway

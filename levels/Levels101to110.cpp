@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level101{
+const LevelData level101{
     .number = 101,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -56,10 +56,10 @@ constexpr LevelData level101{
         },
 };
 
-constexpr LevelData level102{
+const LevelData level102{
     .number = 102,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -103,10 +103,10 @@ constexpr LevelData level102{
         },
 };
 
-constexpr LevelData level103{
+const LevelData level103{
     .number = 103,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {4, horizontal3},
@@ -148,10 +148,10 @@ constexpr LevelData level103{
         },
 };
 
-constexpr LevelData level104{
+const LevelData level104{
     .number = 104,
     .moveBudget = 44,
-    .stars = graceMinuteRule(55, 60, 10),
+    .starRule = graceMinuteRule(55, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -198,10 +198,10 @@ constexpr LevelData level104{
         },
 };
 
-constexpr LevelData level105{
+const LevelData level105{
     .number = 105,
     .moveBudget = 39,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -249,10 +249,10 @@ constexpr LevelData level105{
         },
 };
 
-constexpr LevelData level106{
+const LevelData level106{
     .number = 106,
     .moveBudget = 40,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -282,10 +282,10 @@ constexpr LevelData level106{
         },
 };
 
-constexpr LevelData level107{
+const LevelData level107{
     .number = 107,
     .moveBudget = 40,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -327,10 +327,10 @@ constexpr LevelData level107{
         },
 };
 
-constexpr LevelData level108{
+const LevelData level108{
     .number = 108,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -373,10 +373,10 @@ constexpr LevelData level108{
         },
 };
 
-constexpr LevelData level109{
+const LevelData level109{
     .number = 109,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -423,10 +423,10 @@ constexpr LevelData level109{
         },
 };
 
-constexpr LevelData level110{
+const LevelData level110{
     .number = 110,
     .moveBudget = 56,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -476,8 +476,8 @@ constexpr LevelData level110{
 } // namespace
 
 constinit const TenLevels levels101to110{
-    level101, level102, level103, level104, level105,
-    level106, level107, level108, level109, level110,
+    &level101, &level102, &level103, &level104, &level105,
+    &level106, &level107, &level108, &level109, &level110,
 };
 
 } // namespace gangway

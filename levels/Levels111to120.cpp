@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level111{
+const LevelData level111{
     .number = 111,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -54,10 +54,10 @@ constexpr LevelData level111{
         },
 };
 
-constexpr LevelData level112{
+const LevelData level112{
     .number = 112,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -88,10 +88,10 @@ constexpr LevelData level112{
         },
 };
 
-constexpr LevelData level113{
+const LevelData level113{
     .number = 113,
     .moveBudget = 45,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -138,10 +138,10 @@ constexpr LevelData level113{
         },
 };
 
-constexpr LevelData level114{
+const LevelData level114{
     .number = 114,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -179,10 +179,10 @@ constexpr LevelData level114{
         },
 };
 
-constexpr LevelData level115{
+const LevelData level115{
     .number = 115,
     .moveBudget = 38,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -214,10 +214,10 @@ constexpr LevelData level115{
         },
 };
 
-constexpr LevelData level116{
+const LevelData level116{
     .number = 116,
     .moveBudget = 39,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -249,10 +249,10 @@ constexpr LevelData level116{
         },
 };
 
-constexpr LevelData level117{
+const LevelData level117{
     .number = 117,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -295,10 +295,10 @@ constexpr LevelData level117{
         },
 };
 
-constexpr LevelData level118{
+const LevelData level118{
     .number = 118,
     .moveBudget = 37,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -331,10 +331,10 @@ constexpr LevelData level118{
         },
 };
 
-constexpr LevelData level119{
+const LevelData level119{
     .number = 119,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -380,10 +380,10 @@ constexpr LevelData level119{
         },
 };
 
-constexpr LevelData level120{
+const LevelData level120{
     .number = 120,
     .moveBudget = 35,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -429,8 +429,8 @@ constexpr LevelData level120{
 } // namespace
 
 constinit const TenLevels levels111to120{
-    level111, level112, level113, level114, level115,
-    level116, level117, level118, level119, level120,
+    &level111, &level112, &level113, &level114, &level115,
+    &level116, &level117, &level118, &level119, &level120,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level121{
+const LevelData level121{
     .number = 121,
     .moveBudget = 42,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -56,10 +56,10 @@ constexpr LevelData level121{
         },
 };
 
-constexpr LevelData level122{
+const LevelData level122{
     .number = 122,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -91,10 +91,10 @@ constexpr LevelData level122{
         },
 };
 
-constexpr LevelData level123{
+const LevelData level123{
     .number = 123,
     .moveBudget = 36,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -127,10 +127,10 @@ constexpr LevelData level123{
         },
 };
 
-constexpr LevelData level124{
+const LevelData level124{
     .number = 124,
     .moveBudget = 43,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -176,10 +176,10 @@ constexpr LevelData level124{
         },
 };
 
-constexpr LevelData level125{
+const LevelData level125{
     .number = 125,
     .moveBudget = 42,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -226,10 +226,10 @@ constexpr LevelData level125{
         },
 };
 
-constexpr LevelData level126{
+const LevelData level126{
     .number = 126,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -277,10 +277,10 @@ constexpr LevelData level126{
         },
 };
 
-constexpr LevelData level127{
+const LevelData level127{
     .number = 127,
     .moveBudget = 49,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -327,10 +327,10 @@ constexpr LevelData level127{
         },
 };
 
-constexpr LevelData level128{
+const LevelData level128{
     .number = 128,
     .moveBudget = 58,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -377,10 +377,10 @@ constexpr LevelData level128{
         },
 };
 
-constexpr LevelData level129{
+const LevelData level129{
     .number = 129,
     .moveBudget = 55,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -425,10 +425,10 @@ constexpr LevelData level129{
         },
 };
 
-constexpr LevelData level130{
+const LevelData level130{
     .number = 130,
     .moveBudget = 45,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -474,8 +474,8 @@ constexpr LevelData level130{
 } // namespace
 
 constinit const TenLevels levels121to130{
-    level121, level122, level123, level124, level125,
-    level126, level127, level128, level129, level130,
+    &level121, &level122, &level123, &level124, &level125,
+    &level126, &level127, &level128, &level129, &level130,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level131{
+const LevelData level131{
     .number = 131,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -57,10 +57,10 @@ constexpr LevelData level131{
         },
 };
 
-constexpr LevelData level132{
+const LevelData level132{
     .number = 132,
     .moveBudget = 34,
-    .stars = minuteZeroRule(45, 55),
+    .starRule = minuteZeroRule(45, 55),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -107,10 +107,10 @@ constexpr LevelData level132{
         },
 };
 
-constexpr LevelData level133{
+const LevelData level133{
     .number = 133,
     .moveBudget = 51,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -158,10 +158,10 @@ constexpr LevelData level133{
         },
 };
 
-constexpr LevelData level134{
+const LevelData level134{
     .number = 134,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -207,10 +207,10 @@ constexpr LevelData level134{
         },
 };
 
-constexpr LevelData level135{
+const LevelData level135{
     .number = 135,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -253,10 +253,10 @@ constexpr LevelData level135{
         },
 };
 
-constexpr LevelData level136{
+const LevelData level136{
     .number = 136,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -301,10 +301,10 @@ constexpr LevelData level136{
         },
 };
 
-constexpr LevelData level137{
+const LevelData level137{
     .number = 137,
     .moveBudget = 39,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -336,10 +336,10 @@ constexpr LevelData level137{
         },
 };
 
-constexpr LevelData level138{
+const LevelData level138{
     .number = 138,
     .moveBudget = 53,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -373,10 +373,10 @@ constexpr LevelData level138{
         },
 };
 
-constexpr LevelData level139{
+const LevelData level139{
     .number = 139,
     .moveBudget = 56,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal2},
@@ -418,10 +418,10 @@ constexpr LevelData level139{
         },
 };
 
-constexpr LevelData level140{
+const LevelData level140{
     .number = 140,
     .moveBudget = 50,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -468,8 +468,8 @@ constexpr LevelData level140{
 } // namespace
 
 constinit const TenLevels levels131to140{
-    level131, level132, level133, level134, level135,
-    level136, level137, level138, level139, level140,
+    &level131, &level132, &level133, &level134, &level135,
+    &level136, &level137, &level138, &level139, &level140,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level141{
+const LevelData level141{
     .number = 141,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -57,10 +57,10 @@ constexpr LevelData level141{
         },
 };
 
-constexpr LevelData level142{
+const LevelData level142{
     .number = 142,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -93,10 +93,10 @@ constexpr LevelData level142{
         },
 };
 
-constexpr LevelData level143{
+const LevelData level143{
     .number = 143,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -140,10 +140,10 @@ constexpr LevelData level143{
         },
 };
 
-constexpr LevelData level144{
+const LevelData level144{
     .number = 144,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -187,10 +187,10 @@ constexpr LevelData level144{
         },
 };
 
-constexpr LevelData level145{
+const LevelData level145{
     .number = 145,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -221,10 +221,10 @@ constexpr LevelData level145{
         },
 };
 
-constexpr LevelData level146{
+const LevelData level146{
     .number = 146,
     .moveBudget = 58,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -271,10 +271,10 @@ constexpr LevelData level146{
         },
 };
 
-constexpr LevelData level147{
+const LevelData level147{
     .number = 147,
     .moveBudget = 56,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -323,10 +323,10 @@ constexpr LevelData level147{
         },
 };
 
-constexpr LevelData level148{
+const LevelData level148{
     .number = 148,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -374,10 +374,10 @@ constexpr LevelData level148{
         },
 };
 
-constexpr LevelData level149{
+const LevelData level149{
     .number = 149,
     .moveBudget = 45,
-    .stars = minuteZeroRule(45, 55),
+    .starRule = minuteZeroRule(45, 55),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -411,10 +411,10 @@ constexpr LevelData level149{
         },
 };
 
-constexpr LevelData level150{
+const LevelData level150{
     .number = 150,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -462,8 +462,8 @@ constexpr LevelData level150{
 } // namespace
 
 constinit const TenLevels levels141to150{
-    level141, level142, level143, level144, level145,
-    level146, level147, level148, level149, level150,
+    &level141, &level142, &level143, &level144, &level145,
+    &level146, &level147, &level148, &level149, &level150,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level151{
+const LevelData level151{
     .number = 151,
     .moveBudget = 55,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, vertical2},
@@ -58,10 +58,10 @@ constexpr LevelData level151{
         },
 };
 
-constexpr LevelData level152{
+const LevelData level152{
     .number = 152,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -106,10 +106,10 @@ constexpr LevelData level152{
         },
 };
 
-constexpr LevelData level153{
+const LevelData level153{
     .number = 153,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -155,10 +155,10 @@ constexpr LevelData level153{
         },
 };
 
-constexpr LevelData level154{
+const LevelData level154{
     .number = 154,
     .moveBudget = 39,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -189,10 +189,10 @@ constexpr LevelData level154{
         },
 };
 
-constexpr LevelData level155{
+const LevelData level155{
     .number = 155,
     .moveBudget = 54,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -241,10 +241,10 @@ constexpr LevelData level155{
         },
 };
 
-constexpr LevelData level156{
+const LevelData level156{
     .number = 156,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -275,10 +275,10 @@ constexpr LevelData level156{
         },
 };
 
-constexpr LevelData level157{
+const LevelData level157{
     .number = 157,
     .moveBudget = 41,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -311,10 +311,10 @@ constexpr LevelData level157{
         },
 };
 
-constexpr LevelData level158{
+const LevelData level158{
     .number = 158,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -358,10 +358,10 @@ constexpr LevelData level158{
         },
 };
 
-constexpr LevelData level159{
+const LevelData level159{
     .number = 159,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -409,10 +409,10 @@ constexpr LevelData level159{
         },
 };
 
-constexpr LevelData level160{
+const LevelData level160{
     .number = 160,
     .moveBudget = 45,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -460,8 +460,8 @@ constexpr LevelData level160{
 } // namespace
 
 constinit const TenLevels levels151to160{
-    level151, level152, level153, level154, level155,
-    level156, level157, level158, level159, level160,
+    &level151, &level152, &level153, &level154, &level155,
+    &level156, &level157, &level158, &level159, &level160,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level161{
+const LevelData level161{
     .number = 161,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -52,10 +52,10 @@ constexpr LevelData level161{
         },
 };
 
-constexpr LevelData level162{
+const LevelData level162{
     .number = 162,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -103,10 +103,10 @@ constexpr LevelData level162{
         },
 };
 
-constexpr LevelData level163{
+const LevelData level163{
     .number = 163,
     .moveBudget = 60,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -152,10 +152,10 @@ constexpr LevelData level163{
         },
 };
 
-constexpr LevelData level164{
+const LevelData level164{
     .number = 164,
     .moveBudget = 42,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -200,10 +200,10 @@ constexpr LevelData level164{
         },
 };
 
-constexpr LevelData level165{
+const LevelData level165{
     .number = 165,
     .moveBudget = 49,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -253,10 +253,10 @@ constexpr LevelData level165{
         },
 };
 
-constexpr LevelData level166{
+const LevelData level166{
     .number = 166,
     .moveBudget = 50,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -301,10 +301,10 @@ constexpr LevelData level166{
         },
 };
 
-constexpr LevelData level167{
+const LevelData level167{
     .number = 167,
     .moveBudget = 49,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -350,10 +350,10 @@ constexpr LevelData level167{
         },
 };
 
-constexpr LevelData level168{
+const LevelData level168{
     .number = 168,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -398,10 +398,10 @@ constexpr LevelData level168{
         },
 };
 
-constexpr LevelData level169{
+const LevelData level169{
     .number = 169,
     .moveBudget = 32,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -435,10 +435,10 @@ constexpr LevelData level169{
         },
 };
 
-constexpr LevelData level170{
+const LevelData level170{
     .number = 170,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -487,8 +487,8 @@ constexpr LevelData level170{
 } // namespace
 
 constinit const TenLevels levels161to170{
-    level161, level162, level163, level164, level165,
-    level166, level167, level168, level169, level170,
+    &level161, &level162, &level163, &level164, &level165,
+    &level166, &level167, &level168, &level169, &level170,
 };
 
 } // namespace gangway

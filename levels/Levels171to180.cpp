@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level171{
+const LevelData level171{
     .number = 171,
     .moveBudget = 50,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -54,10 +54,10 @@ constexpr LevelData level171{
         },
 };
 
-constexpr LevelData level172{
+const LevelData level172{
     .number = 172,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -100,10 +100,10 @@ constexpr LevelData level172{
         },
 };
 
-constexpr LevelData level173{
+const LevelData level173{
     .number = 173,
     .moveBudget = 56,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -153,10 +153,10 @@ constexpr LevelData level173{
         },
 };
 
-constexpr LevelData level174{
+const LevelData level174{
     .number = 174,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, vertical2},
                {2, vertical3},
                {3, horizontal2},
@@ -205,10 +205,10 @@ constexpr LevelData level174{
         },
 };
 
-constexpr LevelData level175{
+const LevelData level175{
     .number = 175,
     .moveBudget = 47,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -253,10 +253,10 @@ constexpr LevelData level175{
         },
 };
 
-constexpr LevelData level176{
+const LevelData level176{
     .number = 176,
     .moveBudget = 54,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -299,10 +299,10 @@ constexpr LevelData level176{
         },
 };
 
-constexpr LevelData level177{
+const LevelData level177{
     .number = 177,
     .moveBudget = 41,
-    .stars = graceMinuteRule(55, 60, 15),
+    .starRule = graceMinuteRule(55, 60, 15),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -346,10 +346,10 @@ constexpr LevelData level177{
         },
 };
 
-constexpr LevelData level178{
+const LevelData level178{
     .number = 178,
     .moveBudget = 49,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -397,10 +397,10 @@ constexpr LevelData level178{
         },
 };
 
-constexpr LevelData level179{
+const LevelData level179{
     .number = 179,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -434,10 +434,10 @@ constexpr LevelData level179{
         },
 };
 
-constexpr LevelData level180{
+const LevelData level180{
     .number = 180,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -472,8 +472,8 @@ constexpr LevelData level180{
 } // namespace
 
 constinit const TenLevels levels171to180{
-    level171, level172, level173, level174, level175,
-    level176, level177, level178, level179, level180,
+    &level171, &level172, &level173, &level174, &level175,
+    &level176, &level177, &level178, &level179, &level180,
 };
 
 } // namespace gangway

@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level181{
+const LevelData level181{
     .number = 181,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -44,10 +44,10 @@ constexpr LevelData level181{
         },
 };
 
-constexpr LevelData level182{
+const LevelData level182{
     .number = 182,
     .moveBudget = 46,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -91,10 +91,10 @@ constexpr LevelData level182{
         },
 };
 
-constexpr LevelData level183{
+const LevelData level183{
     .number = 183,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -139,10 +139,10 @@ constexpr LevelData level183{
         },
 };
 
-constexpr LevelData level184{
+const LevelData level184{
     .number = 184,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -189,10 +189,10 @@ constexpr LevelData level184{
         },
 };
 
-constexpr LevelData level185{
+const LevelData level185{
     .number = 185,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -237,10 +237,10 @@ constexpr LevelData level185{
         },
 };
 
-constexpr LevelData level186{
+const LevelData level186{
     .number = 186,
     .moveBudget = 53,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -274,10 +274,10 @@ constexpr LevelData level186{
         },
 };
 
-constexpr LevelData level187{
+const LevelData level187{
     .number = 187,
     .moveBudget = 46,
-    .stars = graceMinuteRule(55, 60, 10),
+    .starRule = graceMinuteRule(55, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -322,10 +322,10 @@ constexpr LevelData level187{
         },
 };
 
-constexpr LevelData level188{
+const LevelData level188{
     .number = 188,
     .moveBudget = 35,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -356,10 +356,10 @@ constexpr LevelData level188{
         },
 };
 
-constexpr LevelData level189{
+const LevelData level189{
     .number = 189,
     .moveBudget = 57,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -391,10 +391,10 @@ constexpr LevelData level189{
         },
 };
 
-constexpr LevelData level190{
+const LevelData level190{
     .number = 190,
     .moveBudget = 39,
-    .stars = graceMinuteRule(45, 60, 5),
+    .starRule = graceMinuteRule(45, 60, 5),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -430,8 +430,8 @@ constexpr LevelData level190{
 } // namespace
 
 constinit const TenLevels levels181to190{
-    level181, level182, level183, level184, level185,
-    level186, level187, level188, level189, level190,
+    &level181, &level182, &level183, &level184, &level185,
+    &level186, &level187, &level188, &level189, &level190,
 };
 
 } // namespace gangway

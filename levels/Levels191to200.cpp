@@ -6,10 +6,10 @@ namespace {
 using enum BlockKind;
 using enum Direction;
 
-constexpr LevelData level191{
+const LevelData level191{
     .number = 191,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -57,10 +57,10 @@ constexpr LevelData level191{
         },
 };
 
-constexpr LevelData level192{
+const LevelData level192{
     .number = 192,
     .moveBudget = 35,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -107,10 +107,10 @@ constexpr LevelData level192{
         },
 };
 
-constexpr LevelData level193{
+const LevelData level193{
     .number = 193,
     .moveBudget = 40,
-    .stars = graceMinuteRule(45, 60, 5),
+    .starRule = graceMinuteRule(45, 60, 5),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {4, horizontal3},
@@ -142,10 +142,10 @@ constexpr LevelData level193{
         },
 };
 
-constexpr LevelData level194{
+const LevelData level194{
     .number = 194,
     .moveBudget = 43,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -177,10 +177,10 @@ constexpr LevelData level194{
         },
 };
 
-constexpr LevelData level195{
+const LevelData level195{
     .number = 195,
     .moveBudget = 44,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -210,10 +210,10 @@ constexpr LevelData level195{
         },
 };
 
-constexpr LevelData level196{
+const LevelData level196{
     .number = 196,
     .moveBudget = 43,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -258,10 +258,10 @@ constexpr LevelData level196{
         },
 };
 
-constexpr LevelData level197{
+const LevelData level197{
     .number = 197,
     .moveBudget = 52,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -310,10 +310,10 @@ constexpr LevelData level197{
         },
 };
 
-constexpr LevelData level198{
+const LevelData level198{
     .number = 198,
     .moveBudget = 51,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, vertical2},
@@ -360,10 +360,10 @@ constexpr LevelData level198{
         },
 };
 
-constexpr LevelData level199{
+const LevelData level199{
     .number = 199,
     .moveBudget = 48,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical3},
                {3, horizontal2},
@@ -411,10 +411,10 @@ constexpr LevelData level199{
         },
 };
 
-constexpr LevelData level200{
+const LevelData level200{
     .number = 200,
     .moveBudget = 81,
-    .stars = graceMinuteRule(50, 60, 10),
+    .starRule = graceMinuteRule(50, 60, 10),
     .blocks = {{1, horizontal2},
                {2, vertical2},
                {3, vertical2},
@@ -484,8 +484,8 @@ constexpr LevelData level200{
 } // namespace
 
 constinit const TenLevels levels191to200{
-    level191, level192, level193, level194, level195,
-    level196, level197, level198, level199, level200,
+    &level191, &level192, &level193, &level194, &level195,
+    &level196, &level197, &level198, &level199, &level200,
 };
 
 } // namespace gangway

@@ -83,7 +83,7 @@ void SelectLevel::addLevel(int level) {
     engine::ImageButton& button = addButton(*levelMenu, picture, positionOf(level));
     widenOnSmallScreen(button);
     if (isOpen) {
-        button.action = [level] { director().replaceScene(levelScene(level), 1); };
+        button.action = [level] { director().replaceScene(levelScene(level, game.hint), 1); };
     }
     if (level <= game.level) {
         addStarBadges(level, button.position);

@@ -68,7 +68,7 @@ TEST(StarRule, countsATimeAtItsLimit) {
                                                               {1, 15, 1, 2},
                                                               {1, 16, 1, 1},
                                                               {2, 0, 1, 1}}) {
-        EXPECT_EQ(first.stars(minutes, seconds), byFirst) << minutes << ':' << seconds;
-        EXPECT_EQ(second.stars(minutes, seconds), bySecond) << minutes << ':' << seconds;
+        EXPECT_EQ(first.starsFor(minutes, seconds), byFirst) << minutes << ':' << seconds;
+        EXPECT_EQ(second.starsFor(minutes, seconds), bySecond) << minutes << ':' << seconds;
     }
 }

@@ -12,8 +12,6 @@ class Stage : public Application {
 public:
     Stage() : Application{"Stage"} { director.designSize = director.frameSize = largeFrame; }
     void start() override {}
-    void enterBackground() override { director.stopFrames(); }
-    void enterForeground() override { director.startFrames(); }
 
     Scene& show(ScenePtr scene = std::make_unique<Scene>()) {
         Scene& shown = *scene;
@@ -175,8 +173,7 @@ TEST_F(Engine, everyCallbackMayReplaceItsScene) {
         Taker& layer = stage.show().add(std::make_unique<Taker>());
         arrange(layer, [&] {
             ++left;
-            stage.director.replaceScene(std::make_unique<Scene>(), 0.5F);
-            stage.director.removeTouchListeners();
+            stage.director.replaceScene(sceneOf<Sprite>("star.png"), 0.1F);
         });
         layer.run(everyFrame([&](float) { left += left > 0 ? 100 : 0; }));
         for (int frame = 0; frame < 3; ++frame) {
@@ -186,7 +183,7 @@ TEST_F(Engine, everyCallbackMayReplaceItsScene) {
             stage.director.frame(0.1F);
         }
         EXPECT_EQ(left, 1);
-        EXPECT_TRUE(stage.director.runningScene().children().empty());
+        EXPECT_EQ(stage.director.drawing().shown().back().content, Content{Picture{"star.png"}});
     }
 }
 

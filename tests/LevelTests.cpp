@@ -5,6 +5,7 @@
 #include "level/LevelScene.hpp"
 #include "tests/LevelPlayer.hpp"
 
+#include <cmath>
 #include <fstream>
 
 using engine::Vec2;
@@ -108,6 +109,36 @@ TEST_F(Level, countsUpInRelaxModeAndIsLostWithTheBudgetInChallengeMode) {
     EXPECT_FALSE(player.ghost());
 }
 
+TEST_F(Level, allowsNoMoveBeyondTheBudget) {
+    LevelPlayer player;
+    player.goToLevel(1, "challenge.png");
+    for (int move = 0; move < 15; ++move) { // one more than there are, all in one frame
+        const bool isUp = move % 2 == 1;
+        player.drag(upright + Vec2{0, isUp ? 240.F : 0.F}, {0, isUp ? -20.F : 20.F});
+    }
+    EXPECT_TRUE(player.seesBlockAt(upright));
+    player.wait(0.1F);
+    EXPECT_TRUE(player.sees("fail.png"));
+}
+
+TEST_F(Level, leadsToItsNeighboursByTheToolbar) {
+    store({{"level", 2}});
+    LevelPlayer player;
+    player.goToLevel(2, "relax.png");
+    player.tap("left.png");
+    player.wait(1);
+    player.tap("home.png"); // a fade takes no touch
+    player.wait(1.3F);
+    EXPECT_TRUE(player.reads("Level : 1"));
+    EXPECT_TRUE(player.sees("previous_lock.png"));
+    for (const int level : {2, 3}) {
+        player.tap("right.png");
+        player.wait(2.3F);
+        EXPECT_TRUE(player.reads("Level : " + std::to_string(level)));
+    }
+    EXPECT_TRUE(player.sees("next_lock.png"));
+}
+
 TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
     struct Case {
         float seconds; // that the player dawdles
@@ -145,9 +176,18 @@ protected:
         std::string map{std::istreambuf_iterator{input}, {}};
         map.replace(map.find(part), replacement ? part.size() : std::string::npos,
                     replacement.value_or(""));
-        const std::string file = home / "Tile.tmx";
+        std::string file = home / "Tile.tmx";
         std::ofstream{file} << map;
         return file;
+    }
+
+    static void expectNoLevel(const std::string& file, const std::string& reason) {
+        testing::internal::CaptureStderr();
+        EXPECT_EQ(gangway::loadMap(file), nullptr);
+        const std::string log = testing::internal::GetCapturedStderr();
+        EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
+        EXPECT_NE(log.find(file), std::string::npos) << log;
+        EXPECT_NE(log.find(reason), std::string::npos) << log;
     }
 };
 
@@ -158,7 +198,6 @@ TEST_F(BadMap, opensNoLevelAndSaysWhy) {
         std::string reason;
     };
     for (const auto& [part, replacement, reason] : std::vector<Case>{
-             {"<?xml", "", "not found"},
              {"<object id=\"5\"", std::nullopt, "end tag"},
              {"<?xml", std::nullopt, "No document element"},
              {"width=\"6\"", "width=\"5\"", "6 by 6"},
@@ -166,14 +205,9 @@ TEST_F(BadMap, opensNoLevelAndSaysWhy) {
              {"name=\"Objects\"", "name=\"Things\"", "Tilemap has no object layer"},
          }) {
         SCOPED_TRACE(reason);
-        const std::string file = reason == "not found" ? "Tile0.tmx" : spoil(part, replacement);
-        testing::internal::CaptureStderr();
-        EXPECT_EQ(gangway::loadMap(file), nullptr);
-        const std::string log = testing::internal::GetCapturedStderr();
-        EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
-        EXPECT_NE(log.find(file), std::string::npos) << log;
-        EXPECT_NE(log.find(reason), std::string::npos) << log;
+        expectNoLevel(spoil(part, replacement), reason);
     }
+    expectNoLevel("Tile0.tmx", "Couldn't open");
 }
 
 TEST_F(BadMap, takesWhatIsMissingAsNothingAndPlaysOn) {
@@ -203,40 +237,47 @@ TEST_F(BadMap, takesWhatIsMissingAsNothingAndPlaysOn) {
     }
 }
 
-// An arrow slides between two given places, or as its kind has it and begun earlier.
+// An arrow slides between two given places, or as its kind has it and begun earlier. It points
+// where it goes.
 TEST_F(Level, showsTheWayOfEveryBlockKind) {
-    using enum gangway::BlockKind;
-    using enum gangway::Direction;
+    using namespace gangway;
+    using enum BlockKind;
+    using enum Direction;
     struct Case {
-        gangway::HintScriptStep step;
+        HintScriptStep step;
         Vec2 start;
         Vec2 end;
-        float angle;
     };
-    const gangway::Gangway application;
-    for (const auto& [step, start, end, angle] : std::vector<Case>{
-             {{vertical3, {840, 1080}, up, gangway::StepArrow{1080, 1440}},
-              {880, 1080},
-              {880, 1440},
-              -90},
-             {{horizontal3, {600, 120}, right}, {400, 400}, {840, 400}, 0},
-             {{horizontal2, {480, 600}, left}, {640, 880}, {360, 880}, -180},
-             {{vertical3, {120, 360}, down}, {160, 920}, {160, 400}, 90},
-             {{vertical2, {1320, 960}, up, gangway::KindArrow{240}},
-              {1360, 880},
-              {1360, 1400},
-              -90},
-             {{keyBlock, {960, 840}, right, gangway::KindArrow{240}}, {560, 1120}, {1120, 1120}, 0},
+    const Gangway application;
+    for (const auto& [step, start, end] : std::vector<Case>{
+             {{vertical3, {840, 1080}, up, StepArrow{1080, 1440}}, {880, 1080}, {880, 1440}},
+             {{horizontal3, {600, 120}, right}, {400, 400}, {840, 400}},
+             {{horizontal2, {480, 600}, left}, {640, 880}, {360, 880}},
+             {{vertical3, {120, 360}, down}, {160, 920}, {160, 400}},
+             {{vertical2, {1320, 960}, up, KindArrow{240}}, {1360, 880}, {1360, 1400}},
+             {{keyBlock, {960, 840}, right, KindArrow{240}}, {560, 1120}, {1120, 1120}},
          }) {
-        const gangway::LevelData level{
-            .stars = gangway::minuteZeroRule(0, 0), .blocks = {}, .hints = {step}};
+        const LevelData level{.starRule = minuteZeroRule(0, 0), .blocks = {}, .hints = {step}};
         engine::Scene scene;
-        gangway::HintMode hints{scene, level};
+        HintMode hints{scene, level};
         hints.hintprocedure();
-        const engine::Node& arrow = *scene.children().back();
-        EXPECT_EQ(arrow.position, start);
-        EXPECT_EQ(arrow.rotation, angle);
-        scene.advance(0.75F);
-        EXPECT_EQ(arrow.position, end);
+        const auto arrowAfter = [&](float seconds) {
+            scene.advance(seconds);
+            engine::Drawing drawing{largeFrame};
+            scene.draw(drawing, {});
+            return drawing.shown().back();
+        };
+        const auto expectAt = [](const engine::Drawn& drawn, Vec2 place) {
+            const Vec2 middle = drawn.place({drawn.size.width / 2, drawn.size.height / 2});
+            EXPECT_NEAR(middle.x, place.x, 0.01);
+            EXPECT_NEAR(middle.y, place.y, 0.01);
+        };
+        const engine::Drawn arrow = arrowAfter(0.2F);
+        expectAt(arrow, start);
+        expectAt(arrowAfter(0.5F), end);
+        const Vec2 way = end - start;
+        const float length = std::hypot(way.x, way.y);
+        EXPECT_NEAR(arrow.place.xAxis.x, way.x / length, 1e-6);
+        EXPECT_NEAR(arrow.place.xAxis.y, way.y / length, 1e-6);
     }
 }

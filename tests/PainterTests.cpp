@@ -7,6 +7,7 @@
 
 #include <array>
 #include <fstream>
+#include <span>
 
 using namespace engine;
 
@@ -50,10 +51,10 @@ TEST_F(Painting, showsEveryCellOfTheBoard) {
     const std::unique_ptr<TileMap> map = gangway::loadMap("Tile1.tmx");
     map->position = {48, 277.8833F};
     paint(*map);
-    for (int cell = 0; cell < 36; ++cell) {
-        const Vec2 middle{168 + 240.F * static_cast<float>(cell % 6),
-                          398 + 240.F * static_cast<float>(cell / 6)};
-        EXPECT_GT(brightness(middle), 20) << "cell " << cell;
+    for (float x = 168; x < 1488; x += 240) {
+        for (float y = 398; y < 1718; y += 240) {
+            EXPECT_GT(brightness({x, y}), 20) << "at " << x << ", " << y;
+        }
     }
     EXPECT_EQ(brightness({20, 1000}), 0) << "beside the board";
 }
@@ -67,6 +68,23 @@ TEST_F(Painting, drawsOnlyWhatHasChanged) {
     EXPECT_TRUE(paint(label));
     painter->forget();
     EXPECT_TRUE(paint(label));
+}
+
+TEST_F(Painting, turnsFinePatternsIntoTheirMean) {
+    const Surface chequered{
+        SDL_CreateRGBSurfaceWithFormat(0, 200, 200, 32, SDL_PIXELFORMAT_RGBA32)};
+    for (int pixel = 0; pixel < 200 * 200; ++pixel) {
+        const SDL_Rect place{pixel % 200, pixel / 200, 1, 1};
+        const bool isWhite = (place.x + place.y) % 2 == 0;
+        SDL_FillRect(chequered.get(), &place, isWhite ? 0xFFFFFFFF : 0xFF000000);
+    }
+    const std::string file = home / "chequered.bmp";
+    SDL_SaveBMP(chequered.get(), file.c_str());
+    const Surface small = pixelsOf(Picture{file}, {0.4167F, 0.4688F});
+    const std::span bytes{static_cast<const Uint8*>(small->pixels), std::size_t{4} * 83};
+    for (std::size_t red = 0; red < bytes.size(); red += 4) {
+        EXPECT_NEAR(bytes[red], 127, 45);
+    }
 }
 
 TEST_F(Painting, goesOnWithoutWhatCantBeRead) {

@@ -31,7 +31,10 @@ std::vector<PlacedBlock> allPlacesOf(BlockKind kind) {
 
 LayoutSearch::LayoutSearch(const LevelData& data) : level{data} { follow({}, 0); }
 
-Layout LayoutSearch::best() const {
+std::optional<Layout> LayoutSearch::best() const {
+    if (found.blocks.empty()) {
+        return std::nullopt;
+    }
     Layout ordered{{}, found.shortestSolution};
     std::vector<PlacedBlock> left = found.blocks;
     for (const Block& block : level.blocks) {
@@ -51,7 +54,7 @@ void LayoutSearch::follow(const Story& story, std::size_t step) {
         placeUnmoved(story);
         return;
     }
-    const HintScriptStep& hint = level.hints.begin()[step];
+    const HintScriptStep& hint = level.hints[step];
     for (std::size_t block = 0; block < story.start.size(); ++block) {
         if (story.start[block].kind == hint.kind) {
             move(story, block, step);
@@ -67,7 +70,7 @@ void LayoutSearch::follow(const Story& story, std::size_t step) {
 
 // Moves the block onto the step's ghost, or as far as the exit if the solution ends there.
 void LayoutSearch::move(Story story, std::size_t block, std::size_t step) {
-    const HintScriptStep& hint = level.hints.begin()[step];
+    const HintScriptStep& hint = level.hints[step];
     const bool isLast = step + 1 == level.hints.size();
     const auto hasArrived = [&] {
         return isLast ? story.now.isWon() : story.now.blocks()[block].position == hint.ghost;
@@ -82,7 +85,7 @@ void LayoutSearch::move(Story story, std::size_t block, std::size_t step) {
     follow(story, step + 1);
 }
 void LayoutSearch::placeUnmoved(const Story& story) {
-    const auto* const missing = std::ranges::find_if(
+    const auto missing = std::ranges::find_if(
         level.blocks, [&](const Block& block) { return !isComplete(story, block.kind); });
     if (missing == level.blocks.end()) {
         judge(story.start);

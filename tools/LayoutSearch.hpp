@@ -4,6 +4,7 @@
 #include "tools/Solver.hpp"
 
 #include <map>
+#include <optional>
 #include <utility>
 #include <vector>
 
@@ -22,7 +23,8 @@ struct Layout {
 class LayoutSearch {
 public:
     explicit LayoutSearch(const LevelData& data);
-    [[nodiscard]] Layout best() const;
+    // Nothing for a script that no layout fits.
+    [[nodiscard]] std::optional<Layout> best() const;
 
 private:
     // The solution as far as it has been followed.

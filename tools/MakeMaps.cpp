@@ -1,11 +1,13 @@
 #include "tools/LayoutSearch.hpp"
 
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
 #include <iterator>
 #include <numeric>
+#include <stdexcept>
 #include <string>
 #include <vector>
 
@@ -39,18 +41,27 @@ void writeMap(std::ostream& map, const LevelData& level, const Layout& layout) {
  <objectgroup id="2" name="Objects">
 )";
     for (std::size_t i = 0; i < level.blocks.size(); ++i) {
-        writeObject(map, level.blocks.begin()[i], layout.blocks[i].position);
+        writeObject(map, level.blocks[i], layout.blocks[i].position);
     }
     map << " </objectgroup>\n</map>\n";
 }
 
 void makeMap(const std::filesystem::path& folder, int number) {
+    if (number < 1 || number > levelCount) {
+        throw std::runtime_error{"there is no level " + std::to_string(number)};
+    }
     const LevelData& level = levelData(number);
-    const Layout layout = LayoutSearch{level}.best();
-    std::cout << "level " << number << ": budget " << level.moveBudget << ", shortest solution "
-              << layout.shortestSolution << std::endl;
+    const std::optional<Layout> layout = LayoutSearch{level}.best();
+    if (!layout) {
+        throw std::runtime_error{"no layout fits the hints of level " + std::to_string(number)};
+    }
     std::ofstream map{folder / mapFile(number)};
-    writeMap(map, level, layout);
+    writeMap(map, level, *layout);
+    if (!map.flush()) {
+        throw std::runtime_error{"can't write to " + folder.string()};
+    }
+    std::cout << "level " << number << ": budget " << level.moveBudget << ", shortest solution "
+              << layout->shortestSolution << std::endl;
 }
 
 } // namespace
@@ -64,12 +75,17 @@ int main(int count, char** arguments) {
     }
     std::vector<int> levels;
     std::ranges::transform(given.begin() + 1, given.end(), std::back_inserter(levels),
-                           [](const std::string& number) { return std::stoi(number); });
+                           [](const std::string& number) { return std::atoi(number.c_str()); });
     if (levels.empty()) {
-        levels.resize(200);
+        levels.resize(gangway::levelCount);
         std::iota(levels.begin(), levels.end(), 1);
     }
-    for (const int level : levels) {
-        gangway::makeMap(given.front(), level);
+    try {
+        for (const int level : levels) {
+            gangway::makeMap(given.front(), level);
+        }
+    } catch (const std::exception& error) {
+        std::cerr << error.what() << '\n';
+        return 1;
     }
 }

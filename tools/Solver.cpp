@@ -7,6 +7,20 @@ namespace {
 
 constexpr int unknown = -1;
 
+Direction opposite(Direction direction) {
+    switch (direction) {
+    case Direction::left:
+        return Direction::right;
+    case Direction::right:
+        return Direction::left;
+    case Direction::up:
+        return Direction::down;
+    case Direction::down:
+        return Direction::up;
+    }
+    return direction;
+}
+
 // Shows every board that is one move away.
 template <class Visit>
 void forEachMove(Board board, const Visit& visit) {
