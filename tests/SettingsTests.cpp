@@ -31,8 +31,7 @@ TEST_F(Settings, outliveTheProgram) {
 // Both entries are always written together, so no kill may part them.
 TEST_F(Settings, surviveAKillInTheMiddleOfAWrite) {
     int last = 0;
-    for (unsigned round = 0; last < 100; ++round) {
-        ASSERT_LT(round, 1000) << "nothing is stored";
+    for (unsigned round = 0; round < 50; ++round) {
         const pid_t writer = fork();
         if (writer == 0) {
             engine::Settings settings{file};
@@ -42,12 +41,15 @@ TEST_F(Settings, surviveAKillInTheMiddleOfAWrite) {
                 settings.flush();
             }
         }
-        usleep(3000 + 700 * (round % 20));
+        while (engine::Settings{file}.get("first") == last) {
+            usleep(100); // until it has stored something
+        }
+        usleep(37 * round);
         kill(writer, SIGKILL);
         waitpid(writer, nullptr, 0);
         const engine::Settings settings{file};
         EXPECT_EQ(settings.get("first"), settings.get("second"));
-        EXPECT_GE(settings.get("first"), last);
+        EXPECT_GT(settings.get("first"), last);
         last = settings.get("first");
     }
     EXPECT_FALSE(std::filesystem::exists(home / "settings.damaged1"));
