@@ -60,9 +60,14 @@ void Painter::paint(const Drawn& drawn, const Transform& toFrame) {
             {std::clamp(inPicture.x, 0.F, 1.F), std::clamp(1 - inPicture.y, 0.F, 1.F)}};
     };
     const std::array corners{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)};
-    constexpr std::array twoTriangles{0, 1, 2, 0, 2, 3};
-    SDL_RenderGeometry(&renderer, textures.of(drawn.content), corners.data(), corners.size(),
-                       twoTriangles.data(), twoTriangles.size());
+    constexpr std::array triangles{0, 1, 2, 0, 2, 3};
+    // SDL's software renderer takes two triangles that come together for an upright picture.
+    const std::size_t together = upright ? 6 : 3;
+    SDL_Texture* texture = textures.of(drawn.content);
+    for (std::size_t first = 0; texture != nullptr && first < triangles.size(); first += together) {
+        SDL_RenderGeometry(&renderer, texture, corners.data(), corners.size(), &triangles.at(first),
+                           static_cast<int>(together));
+    }
 }
 
 } // namespace engine

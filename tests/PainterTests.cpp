@@ -7,6 +7,7 @@
 
 #include <array>
 #include <fstream>
+#include <map>
 #include <span>
 
 using namespace engine;
@@ -57,6 +58,18 @@ TEST_F(Painting, showsEveryCellOfTheBoard) {
         }
     }
     EXPECT_EQ(brightness({20, 1000}), 0) << "beside the board";
+}
+
+TEST_F(Painting, turnsPictures) {
+    Sprite arrow{"arrow.png"};
+    for (const auto& [angle, tip] :
+         std::map<float, Vec2>{{0, {80, 0}}, {90, {0, -80}}, {-90, {0, 80}}, {-180, {-80, 0}}}) {
+        arrow.rotation = angle;
+        arrow.position = {768, 1024};
+        paint(arrow);
+        EXPECT_GT(brightness(arrow.position + tip), 300) << angle;
+        EXPECT_EQ(brightness(arrow.position + Vec2{tip.y, tip.x}), 0) << angle;
+    }
 }
 
 TEST_F(Painting, drawsOnlyWhatHasChanged) {
