@@ -2,16 +2,33 @@
 
 #include <SDL2/SDL_image.h>
 
-#include <algorithm>
-#include <array>
 #include <cmath>
+#include <numbers>
 #include <utility>
 
 namespace engine {
 namespace {
 
 // On whole pixels, what stands upright is as sharp as its picture, and tiles meet without a seam.
-Vec2 onWholePixels(Vec2 point) { return {std::round(point.x), std::round(point.y)}; }
+SDL_FRect onWholePixels(const SDL_FRect& box) {
+    const float left = std::round(box.x);
+    const float top = std::round(box.y);
+    return {left, top, std::round(box.x + box.w) - left, std::round(box.y + box.h) - top};
+}
+
+// A part of a picture in its own pixels, which count downward.
+SDL_Rect inPixels(const Rect& part, SDL_Texture& texture) {
+    int width = 0;
+    int height = 0;
+    SDL_QueryTexture(&texture, nullptr, nullptr, &width, &height);
+    const auto pixel = [](float share, int length) {
+        return static_cast<int>(std::lround(share * static_cast<float>(length)));
+    };
+    const int left = pixel(part.corner.x, width);
+    const int top = pixel(1 - part.corner.y - part.size.height, height);
+    return {left, top, pixel(part.corner.x + part.size.width, width) - left,
+            pixel(1 - part.corner.y, height) - top};
+}
 
 } // namespace
 
@@ -44,30 +61,23 @@ bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
 }
 
 void Painter::paint(const Drawn& drawn, const Transform& toFrame) {
-    const Transform place = toFrame * drawn.place;
-    const bool upright = place.xAxis.y == 0 && place.yAxis.x == 0;
-    const SDL_Color shade{255, 255, 255, static_cast<Uint8>(std::lround(255 * drawn.opacity))};
-    const auto corner = [&](float x, float y) {
-        const Vec2 point = place({x * drawn.size.width, y * drawn.size.height});
-        const Vec2 pixel = upright ? onWholePixels(point) : point;
-        const Vec2 inPicture =
-            drawn.part.corner + Vec2{x * drawn.part.size.width, y * drawn.part.size.height};
-        // A rounding error beyond the picture's edge would keep the whole rectangle from being
-        // drawn.
-        return SDL_Vertex{
-            {pixel.x, pixel.y},
-            shade,
-            {std::clamp(inPicture.x, 0.F, 1.F), std::clamp(1 - inPicture.y, 0.F, 1.F)}};
-    };
-    const std::array corners{corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)};
-    constexpr std::array triangles{0, 1, 2, 0, 2, 3};
-    // SDL's software renderer takes two triangles that come together for an upright picture.
-    const std::size_t together = upright ? 6 : 3;
     SDL_Texture* texture = textures.of(drawn.content);
-    for (std::size_t first = 0; texture != nullptr && first < triangles.size(); first += together) {
-        SDL_RenderGeometry(&renderer, texture, corners.data(), corners.size(), &triangles.at(first),
-                           static_cast<int>(together));
+    if (texture == nullptr) {
+        return;
     }
+    const Transform place = toFrame * drawn.place;
+    const Vec2 across = place.turn({drawn.size.width, 0});
+    const Vec2 up = place.turn({0, drawn.size.height});
+    const Vec2 centre = place.origin + (across + up) * 0.5F;
+    const float width = std::hypot(across.x, across.y);
+    const float height = std::hypot(up.x, up.y);
+    const SDL_FRect box{centre.x - width / 2, centre.y - height / 2, width, height};
+    const double angle = std::atan2(across.y, across.x) * 180 / std::numbers::pi;
+
+    SDL_SetTextureAlphaMod(texture, static_cast<Uint8>(std::lround(255 * drawn.opacity)));
+    const SDL_Rect source = inPixels(drawn.part, *texture);
+    const SDL_FRect target = angle == 0 ? onWholePixels(box) : box;
+    SDL_RenderCopyExF(&renderer, texture, &source, &target, angle, nullptr, SDL_FLIP_NONE);
 }
 
 } // namespace engine
