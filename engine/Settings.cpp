@@ -95,6 +95,10 @@ void Settings::flush() {
 }
 
 void Settings::load() {
+    std::error_code unreadable;
+    if (!std::filesystem::exists(file, unreadable)) {
+        return;
+    }
     std::ifstream input{file};
     std::string line;
     while (std::getline(input, line) && line != lastLine) {
@@ -107,8 +111,7 @@ void Settings::load() {
             damaged = true;
         }
     }
-    std::error_code ignored;
-    damaged |= line != lastLine && std::filesystem::exists(file, ignored);
+    damaged |= line != lastLine;
 }
 
 void Settings::keepDamagedFile() {
