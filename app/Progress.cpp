@@ -24,7 +24,7 @@ void raise(int& mirror, int value, const std::string& key) {
 
 } // namespace
 
-void loadHighestLevel() { game.level = engine::settings().get(LEVEL); }
+void loadHighestLevel() { game.level = std::clamp(engine::settings().get(LEVEL), 0, levelCount); }
 
 void loadProgress() {
     loadHighestLevel();

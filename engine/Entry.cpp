@@ -7,8 +7,8 @@ using engine::Application;
 using engine::director;
 
 jboolean Java_engine_Engine_playInWindow(JNIEnv* environment, jclass caller) {
-    nativeStart(environment, caller);
-    return engine::playInWindow(Application::current()) ? JNI_TRUE : JNI_FALSE;
+    const bool played = engine::playInWindow([=] { nativeStart(environment, caller); });
+    return played ? JNI_TRUE : JNI_FALSE;
 }
 
 void Java_engine_Engine_start(JNIEnv* environment, jclass caller, jint width, jint height) {

@@ -39,12 +39,11 @@ Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer
 bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     Frame frame{drawing.shown(), frameSize};
     const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
-    const bool isResizing = last && last->size != frameSize;
-    if (frame == last && textures.madeFor() == scale) {
+    if (!isLost && frame == last && textures.madeFor() == scale) {
         return false;
     }
-    if (!isResizing) {
-        textures.setScale(scale); // until the size rests, the old pictures are stretched
+    if (last.size == frameSize || last.size == Size{}) {
+        textures.setScale(scale); // while the size changes, the old pictures are stretched
     }
     SDL_SetRenderDrawColor(&renderer, 0, 0, 0, 255);
     SDL_RenderClear(&renderer);
@@ -57,6 +56,7 @@ bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     textures.endFrame();
     SDL_RenderPresent(&renderer);
     last = std::move(frame);
+    isLost = false;
     return true;
 }
 

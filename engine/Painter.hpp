@@ -2,7 +2,6 @@
 
 #include "engine/Textures.hpp"
 
-#include <optional>
 #include <vector>
 
 namespace engine {
@@ -15,7 +14,7 @@ public:
     // Says whether it drew anything: what looks like the frame before isn't drawn again.
     bool show(const Drawing& drawing, Size designSize, Size frameSize);
     // The window has lost what was drawn.
-    void forget() { last.reset(); }
+    void forget() { isLost = true; }
 
 private:
     struct Frame {
@@ -28,7 +27,8 @@ private:
 
     SDL_Renderer& renderer;
     Textures textures;
-    std::optional<Frame> last;
+    Frame last;
+    bool isLost = true;
 };
 
 } // namespace engine

@@ -2,17 +2,29 @@
 
 #include <SDL2/SDL.h>
 #include <dlfcn.h>
+#include <fcntl.h>
 #include <fontconfig/fontconfig.h>
+#include <sys/file.h>
 
+#include <cerrno>
+#include <fstream>
 #include <iostream>
 #include <memory>
+#include <mutex>
+#include <set>
+#include <sstream>
+#include <system_error>
 
 namespace engine {
 
 void log(std::string_view tag, std::string_view line) {
-    std::string whole{tag}; // written at once, since several threads may log
-    whole.append(": ").append(line).append("\n");
-    std::cerr << whole;
+    static std::mutex oneAtATime;
+    static std::set<std::string> said;
+    const std::string whole = std::string{tag}.append(": ").append(line).append("\n");
+    const std::lock_guard lock{oneAtATime};
+    if (said.insert(whole).second) {
+        std::cerr << whole;
+    }
 }
 
 std::string assetPath(const std::string& file) {
@@ -26,15 +38,14 @@ std::string assetPath(const std::string& file) {
 }
 
 std::optional<std::string> readAsset(const std::string& file) {
-    std::size_t length = 0;
-    SDL_RWops* stream = SDL_RWFromFile(assetPath(file).c_str(), "rb");
-    const std::unique_ptr<void, decltype(&SDL_free)> text{
-        stream == nullptr ? nullptr : SDL_LoadFile_RW(stream, &length, 1), SDL_free};
-    if (text == nullptr) {
-        log("file", file + ": " + SDL_GetError());
+    std::ifstream input{assetPath(file)};
+    std::ostringstream text;
+    text << input.rdbuf();
+    if (!input.is_open() || text.bad()) {
+        log("file", file + ": " + std::generic_category().message(errno));
         return std::nullopt;
     }
-    return std::string{static_cast<const char*>(text.get()), length};
+    return text.str();
 }
 
 std::string fontFile(const std::string& name) {
@@ -52,6 +63,13 @@ std::string fontFile(const std::string& name) {
         return {};
     }
     return reinterpret_cast<const char*>(file);
+}
+
+bool isPlayedElsewhere(const std::string& program) {
+    // The lock is held as long as the process lives.
+    const std::filesystem::path file = dataFolder(program) / "lock";
+    const int lock = open(file.c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    return lock >= 0 && flock(lock, LOCK_EX | LOCK_NB) != 0;
 }
 
 std::filesystem::path dataFolder(const std::string& program) {

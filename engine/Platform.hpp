@@ -8,6 +8,7 @@
 // All that differs from one kind of device to another.
 namespace engine {
 
+// The same line is logged only once.
 void log(std::string_view tag, std::string_view line);
 
 // Where a picture, sound or map of that name lies.
@@ -18,6 +19,9 @@ std::optional<std::string> readAsset(const std::string& file);
 
 // The installed font that comes nearest to a name like "Arial Bold".
 std::string fontFile(const std::string& name);
+
+// Whether another process plays the program with the same data.
+bool isPlayedElsewhere(const std::string& program);
 
 // Where the system wants this program's data.
 std::filesystem::path dataFolder(const std::string& program);

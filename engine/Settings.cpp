@@ -7,7 +7,6 @@
 
 #include <cerrno>
 #include <fstream>
-#include <iterator>
 #include <sstream>
 #include <system_error>
 #include <utility>
@@ -20,7 +19,7 @@ constexpr auto lastLine = "end"; // a file without it was cut short
 class Descriptor {
 public:
     Descriptor(const std::filesystem::path& path, int flags)
-        : number{check(open(path.c_str(), flags | O_CLOEXEC, 0600))} {}
+        : number{check(open(path.c_str(), flags | O_CLOEXEC, 0644))} {}
     Descriptor(const Descriptor&) = delete;
     Descriptor& operator=(const Descriptor&) = delete;
     ~Descriptor() { close(number); }
@@ -123,8 +122,7 @@ void Settings::keepDamagedFile() {
         aside = file;
         aside += ".damaged" + std::to_string(number);
     }
-    std::ifstream input{file};
-    replaceText(aside, std::string{std::istreambuf_iterator{input}, {}});
+    std::filesystem::create_hard_link(file, aside);
     log("settings",
         file.string() + " is damaged: kept as " + aside.string() + ", read as far as possible");
     damaged = false;

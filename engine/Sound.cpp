@@ -16,9 +16,10 @@ Mix_Chunk* effectOf(const std::string& file) {
     static std::map<std::string, Mix_Chunk*> effects;
     const auto [effect, isNew] = effects.try_emplace(file);
     if (isNew) {
-        effect->second = Mix_LoadWAV(assetPath(file).c_str());
+        SDL_RWops* stream = SDL_RWFromFile(assetPath(file).c_str(), "rb");
+        effect->second = stream == nullptr ? nullptr : Mix_LoadWAV_RW(stream, 1);
         if (effect->second == nullptr) {
-            log("sound", file + ": " + Mix_GetError());
+            log("sound", file + ": " + SDL_GetError());
         }
     }
     return effect->second;

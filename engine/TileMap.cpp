@@ -89,13 +89,12 @@ TileMap::TileMap(std::string name, std::unique_ptr<pugi::xml_document> text)
     }
 }
 
-// A tileset stands in a file of its own, for all maps that use it.
+// A tileset stands in the map, or in a file of its own for all maps that use it.
 void TileMap::readTileset(const pugi::xml_node& tileset) {
-    const std::unique_ptr<pugi::xml_document> shared = parse(tileset.attribute("source").value());
-    if (shared == nullptr) {
-        return;
-    }
-    const pugi::xml_node described = shared->child("tileset");
+    const pugi::xml_attribute source = tileset.attribute("source");
+    const std::unique_ptr<pugi::xml_document> shared =
+        source.empty() ? nullptr : parse(source.value());
+    const pugi::xml_node described = shared ? shared->child("tileset") : tileset;
     const std::uint32_t columns = std::max(1U, described.attribute("columns").as_uint());
     tilesets.push_back({described.child("image").attribute("source").value(),
                         tileset.attribute("firstgid").as_uint(), columns,
@@ -127,7 +126,7 @@ void TileMap::addTile(std::uint32_t number, int column, int row) {
         {set->picture,
          {{static_cast<float>(across) * share.width, static_cast<float>(up) * share.height}, share},
          {static_cast<float>(column) * tile.width,
-          static_cast<float>(height - 1 - row) * tile.height}});
+          size().height - static_cast<float>(row + 1) * tile.height}});
 }
 
 pugi::xml_node TileMap::groupNamed(const std::string& name) const {

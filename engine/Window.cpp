@@ -202,10 +202,16 @@ Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
 
 } // namespace
 
-bool playInWindow(Application& application) {
+bool playInWindow(const std::function<void()>& createApplication) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is a finger and no mouse as well
     if (!openDisplay()) {
         log("window", "there is no display to play on");
+        return false;
+    }
+    createApplication();
+    Application& application = Application::current();
+    if (isPlayedElsewhere(application.name)) {
+        log("window", application.name + " is already open in another window");
         return false;
     }
     const auto [width, height] = windowSize();

@@ -1,11 +1,11 @@
 #pragma once
 
+#include <functional>
+
 namespace engine {
 
-class Application;
-
-// Starts the application in a window of its own and plays it until that is closed. Says whether
-// there was a display for it.
-bool playInWindow(Application& application);
+// Plays the application in a window of its own until that is closed. Says whether it could: it
+// creates none where there is no display for it.
+bool playInWindow(const std::function<void()>& createApplication);
 
 } // namespace engine

@@ -171,12 +171,12 @@ TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
 class BadMap : public Level {
 protected:
     [[nodiscard]] std::string spoil(const std::string& part,
-                                    const std::optional<std::string>& replacement) const {
+                                    const std::optional<std::string>& replacement) {
         std::ifstream input{engine::assetPath("Tile1.tmx")};
         std::string map{std::istreambuf_iterator{input}, {}};
         map.replace(map.find(part), replacement ? part.size() : std::string::npos,
                     replacement.value_or(""));
-        std::string file = home / "Tile.tmx";
+        std::string file = home / ("Tile" + std::to_string(++spoiled) + ".tmx");
         std::ofstream{file} << map;
         return file;
     }
@@ -189,6 +189,9 @@ protected:
         EXPECT_NE(log.find(file), std::string::npos) << log;
         EXPECT_NE(log.find(reason), std::string::npos) << log;
     }
+
+private:
+    int spoiled = 0;
 };
 
 TEST_F(BadMap, opensNoLevelAndSaysWhy) {
@@ -207,7 +210,14 @@ TEST_F(BadMap, opensNoLevelAndSaysWhy) {
         SCOPED_TRACE(reason);
         expectNoLevel(spoil(part, replacement), reason);
     }
-    expectNoLevel("Tile0.tmx", "Couldn't open");
+    expectNoLevel("Tile0.tmx", "No such file");
+}
+
+TEST_F(BadMap, opensWithoutItsTileset) {
+    for (const std::string tileset :
+         {"", R"(source="")", R"(source="none.tsx")", R"(source=".")"}) {
+        EXPECT_NE(gangway::loadMap(spoil(R"(source="board.tsx")", tileset)), nullptr) << tileset;
+    }
 }
 
 TEST_F(BadMap, takesWhatIsMissingAsNothingAndPlaysOn) {

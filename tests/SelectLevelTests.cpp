@@ -1,5 +1,7 @@
 #include "tests/LevelPlayer.hpp"
 
+#include <limits>
+
 using engine::Vec2;
 
 class SelectLevel : public GameTest {
@@ -57,6 +59,15 @@ TEST_F(SelectLevel, opensOnThePageOfTheLevelPlayedLast) {
     player.wait(1.2F);
     EXPECT_EQ(player.count("star80.png"), 3)
         << "never fewer than none nor more than three to a level";
+}
+
+TEST_F(SelectLevel, alwaysLeavesALevelToPlay) {
+    for (const int level : {-7, 0, std::numeric_limits<int>::max()}) {
+        store({{"level", level}});
+        LevelPlayer player;
+        player.goToLevels("relax.png");
+        EXPECT_TRUE(player.sees("1.png")) << level;
+    }
 }
 
 TEST_F(SelectLevel, turnsOnePageForASwipeOfMoreThanFiveUnits) {

@@ -1,3 +1,4 @@
+#include "engine/Platform.hpp"
 #include "engine/Settings.hpp"
 #include "tests/Player.hpp"
 
@@ -82,4 +83,10 @@ TEST_F(Settings, keepTheOldStateWhenTheNewOneCantBeStored) {
     std::filesystem::remove(home / "settings.new");
     settings.flush();
     EXPECT_EQ(engine::Settings{file}.get("level"), 8);
+}
+
+TEST_F(Settings, belongToOneProgramAtATime) {
+    EXPECT_FALSE(engine::isPlayedElsewhere("Gangway"));
+    EXPECT_TRUE(engine::isPlayedElsewhere("Gangway"))
+        << "a second lock, as another process would ask for";
 }
