@@ -13,10 +13,8 @@ bool ImageButton::touchBegan(const Touch& touch) {
     if (!enabled || !covers(touch.point)) {
         return false;
     }
-    if (!finger) {
-        finger = touch.finger;
-        pressed = true;
-    }
+    finger = touch.finger;
+    pressed = true;
     return true;
 }
 

@@ -29,7 +29,7 @@ private:
     [[nodiscard]] bool covers(Vec2 point) const { return Rect{{}, size()}.contains(point); }
 
     std::string pressedFile;
-    std::optional<int> finger; // the one that holds the button
+    std::optional<int> finger; // the one that went down on the button last
     bool pressed = false;
 };
 

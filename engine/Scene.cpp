@@ -21,6 +21,9 @@ void Scene::fingerDown(int finger, Vec2 point) {
     if (resting) {
         return;
     }
+    if (const auto lost = takers.extract(finger)) { // nobody has told that it was lifted
+        lost.mapped()->touchCancelled({finger, {}});
+    }
     Node* taker = takerOf(*this, {finger, point});
     if (taker != nullptr && !taker->deaf && !resting) {
         takers[finger] = taker;
