@@ -36,16 +36,16 @@ void addBackground(Node& screen) {
     background.anchor = {0.5F, 1};
 }
 
-Label& addLabel(Node& screen, const std::string& text, float size, Vec2 position, int order) {
-    Label& label = screen.add(std::make_unique<Label>(text, "Arial Bold", size), order);
+Label& addLabel(Node& screen, const std::string& text, float size, Vec2 position) {
+    Label& label = screen.add(std::make_unique<Label>(text, "Arial Bold", size), 1);
     label.position = position;
     return label;
 }
 
-Menu& addMenu(Node& screen, int order) { return screen.add(std::make_unique<Menu>(), order); }
+Menu& addMenu(Node& screen) { return screen.add(std::make_unique<Menu>(), 1); }
 
-Menu& addMenuAt(Node& screen, ButtonPlace place, int order) {
-    Menu& menu = addMenu(screen, order);
+Menu& addMenuAt(Node& screen, ButtonPlace place) {
+    Menu& menu = addMenu(screen);
     menu.position = {isSmallScreen() ? place.xOnSmallScreen : place.position.x, place.position.y};
     widenOnSmallScreen(menu);
     return menu;

@@ -19,9 +19,9 @@ engine::Sprite& addPicture(engine::Node& screen, const std::string& file, engine
                            int order = 0);
 void addBackground(engine::Node& screen);
 engine::Label& addLabel(engine::Node& screen, const std::string& text, float size,
-                        engine::Vec2 position, int order = 1);
+                        engine::Vec2 position);
 
-engine::Menu& addMenu(engine::Node& screen, int order = 1);
+engine::Menu& addMenu(engine::Node& screen);
 engine::ImageButton& addButton(engine::Node& menu, const std::string& file, engine::Vec2 position);
 
 // A menu for one button, which stands on its lower left corner. On a small screen the menu is wider
@@ -30,7 +30,7 @@ struct ButtonPlace {
     engine::Vec2 position;
     float xOnSmallScreen = 0;
 };
-engine::Menu& addMenuAt(engine::Node& screen, ButtonPlace place, int order = 1);
+engine::Menu& addMenuAt(engine::Node& screen, ButtonPlace place);
 
 // Lets the player see that he has hit the button, then acts.
 void pressAndThen(engine::ImageButton& button, float shrink, std::function<void()> action);
