@@ -11,9 +11,7 @@ HelpScene::HelpScene() {
     addPicture(*this, "instructiontext.png", {768, 1848});
     addPicture(*this, "detailinst.png", {768, 1248});
 
-    engine::Menu& playMenu = addMenu(*this);
-    widenOnSmallScreen(playMenu);
-    engine::ImageButton& playItem = addButton(playMenu, "play.png", {768, 512});
+    engine::ImageButton& playItem = addLoneButton(*this, "play.png", {768, 512});
     playItem.action = [&playItem] {
         pressAndThen(playItem, 0.85F,
                      [] { engine::director().replaceScene(selectLevelScene(), 0.5F); });

@@ -13,10 +13,14 @@ using engine::Node;
 using engine::Sprite;
 using engine::Vec2;
 
+namespace {
+
 bool isSmallScreen() {
     const engine::Size frame = engine::director().frameSize;
     return frame.width <= 640 && frame.height <= 960;
 }
+
+} // namespace
 
 void widenOnSmallScreen(Node& node) {
     if (isSmallScreen()) {
@@ -55,6 +59,12 @@ ImageButton& addButton(Node& menu, const std::string& file, Vec2 position) {
     ImageButton& button = menu.add(std::make_unique<ImageButton>(file));
     button.position = position;
     return button;
+}
+
+ImageButton& addLoneButton(Node& screen, const std::string& file, Vec2 position) {
+    Menu& menu = addMenu(screen);
+    widenOnSmallScreen(menu);
+    return addButton(menu, file, position);
 }
 
 void pressAndThen(ImageButton& button, float shrink, std::function<void()> action) {

@@ -12,7 +12,6 @@ namespace gangway {
 constexpr engine::Size designSize{1536, 2048};
 
 // On a frame of at most 640 by 960 pixels, what a finger or an eye has to hit is a little wider.
-[[nodiscard]] bool isSmallScreen();
 void widenOnSmallScreen(engine::Node& node);
 
 engine::Sprite& addPicture(engine::Node& screen, const std::string& file, engine::Vec2 position,
@@ -23,6 +22,9 @@ engine::Label& addLabel(engine::Node& screen, const std::string& text, float siz
 
 engine::Menu& addMenu(engine::Node& screen);
 engine::ImageButton& addButton(engine::Node& menu, const std::string& file, engine::Vec2 position);
+// A button in a menu of its own, which is widened on a small screen.
+engine::ImageButton& addLoneButton(engine::Node& screen, const std::string& file,
+                                   engine::Vec2 position);
 
 // A menu for one button, which stands on its lower left corner. On a small screen the menu is wider
 // on all sides, so its place makes up for that.

@@ -61,6 +61,6 @@ void MenuItems::addItem(const std::string& file, engine::Vec2 position, float xO
     };
 }
 
-void MenuItems::displaymove() { movesLabel->text = "     " + twoDigits(game.moves); }
+void MenuItems::displaymove() { movesLabel->setText("     " + twoDigits(game.moves)); }
 
 } // namespace gangway

@@ -21,9 +21,7 @@ StartScene::StartScene() {
 }
 
 void StartScene::addPlayButton() {
-    engine::Menu& playMenu = addMenu(*this);
-    widenOnSmallScreen(playMenu);
-    engine::ImageButton& playItem = addButton(playMenu, "play.png", {768, 1024});
+    engine::ImageButton& playItem = addLoneButton(*this, "play.png", {768, 1024});
     playItem.action = [&playItem] {
         game.chmod = Mode::relax;
         pressAndThen(playItem, 0.8F,
@@ -32,10 +30,8 @@ void StartScene::addPlayButton() {
 }
 
 void StartScene::addInstructionButton() {
-    engine::Menu& instructionMenu = addMenu(*this);
-    widenOnSmallScreen(instructionMenu);
     engine::ImageButton& instructionItem =
-        addButton(instructionMenu, "instruction.png", {768, 758.5185F});
+        addLoneButton(*this, "instruction.png", {768, 758.5185F});
     instructionItem.action = [&instructionItem] {
         pressAndThen(instructionItem, 0.8F, [] {
             showAdmobJNI();

@@ -68,8 +68,6 @@ void Director::fingerMoved(int finger, Vec2 point) {
     running->fingerMoved(finger, designPoint(point));
 }
 
-void Director::fingerUp(int finger, Vec2 point) { running->fingerUp(finger, designPoint(point)); }
-
 float Director::frameTime(float seconds) {
     if (std::exchange(resumed, false)) {
         return 0;

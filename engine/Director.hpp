@@ -26,7 +26,7 @@ public:
     // Points in pixels of the frame, y downward.
     void fingerDown(int finger, Vec2 point);
     void fingerMoved(int finger, Vec2 point);
-    void fingerUp(int finger, Vec2 point);
+    void fingerUp(int finger) { running->fingerUp(finger); }
 
     void removeTouchListeners() { running->removeTouchListeners(); }
 

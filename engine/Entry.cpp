@@ -31,9 +31,8 @@ void Java_engine_Engine_fingerMoved(JNIEnv* /*environment*/, jclass /*caller*/, 
     director().fingerMoved(finger, {x, y});
 }
 
-void Java_engine_Engine_fingerUp(JNIEnv* /*environment*/, jclass /*caller*/, jint finger, jfloat x,
-                                 jfloat y) {
-    director().fingerUp(finger, {x, y});
+void Java_engine_Engine_fingerUp(JNIEnv* /*environment*/, jclass /*caller*/, jint finger) {
+    director().fingerUp(finger);
 }
 
 void Java_engine_Engine_enterBackground(JNIEnv* /*environment*/, jclass /*caller*/) {

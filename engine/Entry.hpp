@@ -7,10 +7,10 @@
 // Java.
 extern "C" {
 
-// Defined by the program: creates its application. The engine calls it once, before anything else.
+// Defined by the program: creates its application, which the engine then starts.
 JNIEXPORT void JNICALL nativeStart(JNIEnv* environment, jobject caller);
 
-// Plays in a window of its own until that is closed; false where there is no display.
+// Plays in a window of its own until that is closed; false if none could be opened.
 JNIEXPORT jboolean JNICALL Java_engine_Engine_playInWindow(JNIEnv* environment, jclass caller);
 
 // Plays without a window: the host gives every frame and every finger, in pixels of the frame.
@@ -21,8 +21,7 @@ JNIEXPORT void JNICALL Java_engine_Engine_fingerDown(JNIEnv* environment, jclass
                                                      jint finger, jfloat x, jfloat y);
 JNIEXPORT void JNICALL Java_engine_Engine_fingerMoved(JNIEnv* environment, jclass caller,
                                                       jint finger, jfloat x, jfloat y);
-JNIEXPORT void JNICALL Java_engine_Engine_fingerUp(JNIEnv* environment, jclass caller, jint finger,
-                                                   jfloat x, jfloat y);
+JNIEXPORT void JNICALL Java_engine_Engine_fingerUp(JNIEnv* environment, jclass caller, jint finger);
 JNIEXPORT void JNICALL Java_engine_Engine_enterBackground(JNIEnv* environment, jclass caller);
 JNIEXPORT void JNICALL Java_engine_Engine_enterForeground(JNIEnv* environment, jclass caller);
 }

@@ -25,8 +25,8 @@ Font openFont(const std::string& name, int pixels) {
     }
     Font font{ready ? TTF_OpenFont(files[name].c_str(), pixels) : nullptr};
     if (font != nullptr) {
-        TTF_SetFontHinting(font.get(),
-                           TTF_HINTING_NONE); // so that a line grows evenly with its size
+        // Without it, a line grows evenly with its size.
+        TTF_SetFontHinting(font.get(), TTF_HINTING_NONE);
     }
     return font;
 }

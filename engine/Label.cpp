@@ -1,19 +1,23 @@
 #include "engine/Label.hpp"
 
-#include "engine/Drawing.hpp"
 #include "engine/Font.hpp"
 
 #include <utility>
 
 namespace engine {
 
-Label::Label(std::string text, std::string font, float fontSize)
-    : text{std::move(text)}, font{std::move(font)}, fontSize{fontSize} {}
+Label::Label(const std::string& line, std::string font, float fontSize)
+    : text{line, std::move(font), fontSize}, measured{textSize(text)} {}
 
-Size Label::size() const { return textSize({text, font, fontSize}); }
+void Label::setText(const std::string& line) {
+    if (text.line != line) {
+        text.line = line;
+        measured = textSize(text);
+    }
+}
 
 void Label::drawSelf(Drawing& drawing, const Transform& place) const {
-    drawing.add({Text{text, font, fontSize}, place, size(), opacity});
+    drawing.add({text, place, measured, opacity});
 }
 
 } // namespace engine

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Drawing.hpp"
 #include "engine/Node.hpp"
 
 #include <string>
@@ -10,18 +11,17 @@ namespace engine {
 class Label : public Node {
 public:
     // The font is named by its family and its style: "Arial Bold".
-    Label(std::string text, std::string font, float fontSize);
+    Label(const std::string& line, std::string font, float fontSize);
 
-    std::string text;
-
-    [[nodiscard]] Size size() const override;
+    void setText(const std::string& line);
+    [[nodiscard]] Size size() const override { return measured; }
 
 protected:
     void drawSelf(Drawing& drawing, const Transform& place) const override;
 
 private:
-    std::string font;
-    float fontSize;
+    Text text;
+    Size measured;
 };
 
 } // namespace engine

@@ -9,34 +9,17 @@ namespace engine {
 ImageButton::ImageButton(const std::string& file, std::string pressedFile)
     : Sprite{file}, pressedFile{std::move(pressedFile)} {}
 
-bool ImageButton::touchBegan(const Touch& touch) {
-    if (!enabled || !covers(touch.point)) {
-        return false;
-    }
-    finger = touch.finger;
-    pressed = true;
-    return true;
+bool ImageButton::touchBegan(Vec2 point) {
+    pressed = enabled && covers(point);
+    return pressed;
 }
 
-void ImageButton::touchMoved(const Touch& touch) {
-    if (finger == touch.finger) {
-        pressed = covers(touch.point);
-    }
-}
+void ImageButton::touchMoved(Vec2 point) { pressed = covers(point); }
 
-void ImageButton::touchEnded(const Touch& touch) {
-    const bool lifted =
-        finger == touch.finger && pressed; // a button may slide away under a finger that rests
-    touchCancelled(touch);
-    if (lifted) {
+void ImageButton::touchEnded() {
+    // Where the button is now doesn't count: it may have slid away under a finger that rests.
+    if (std::exchange(pressed, false)) {
         action();
-    }
-}
-
-void ImageButton::touchCancelled(const Touch& touch) {
-    if (finger == touch.finger) {
-        finger.reset();
-        pressed = false;
     }
 }
 

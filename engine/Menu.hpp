@@ -4,7 +4,6 @@
 #include "engine/Sprite.hpp"
 
 #include <functional>
-#include <optional>
 
 namespace engine {
 
@@ -17,10 +16,10 @@ public:
     std::function<void()> action = [] {};
     bool enabled = true;
 
-    bool touchBegan(const Touch& touch) override;
-    void touchMoved(const Touch& touch) override;
-    void touchEnded(const Touch& touch) override;
-    void touchCancelled(const Touch& touch) override;
+    bool touchBegan(Vec2 point) override;
+    void touchMoved(Vec2 point) override;
+    void touchEnded() override;
+    void touchCancelled() override { pressed = false; }
 
 protected:
     void drawSelf(Drawing& drawing, const Transform& place) const override;
@@ -29,8 +28,7 @@ private:
     [[nodiscard]] bool covers(Vec2 point) const { return Rect{{}, size()}.contains(point); }
 
     std::string pressedFile;
-    std::optional<int> finger; // the one that went down on the button last
-    bool pressed = false;
+    bool pressed = false; // the finger that went down on the button is still on it
 };
 
 // Buttons stand on a layer of their own, which moves and scales them together.

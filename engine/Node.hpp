@@ -12,12 +12,6 @@ namespace engine {
 
 class Drawing;
 
-// A finger on the screen, at a point in the coordinates of the node that hears of it.
-struct Touch {
-    int finger = 0;
-    Vec2 point;
-};
-
 // Something that stands on the screen, with all that it carries. A node owns its children; they
 // live until their scene ends.
 class Node {
@@ -53,12 +47,12 @@ public:
     void stop(ActionId action);
     void stopActions();
 
-    // Touches go to the topmost node that takes them; it then hears of them until the finger is
-    // lifted.
-    virtual bool touchBegan(const Touch& /*touch*/) { return false; }
-    virtual void touchMoved(const Touch& /*touch*/) {}
-    virtual void touchEnded(const Touch& /*touch*/) {}
-    virtual void touchCancelled(const Touch& /*touch*/) {}
+    // A finger goes to the topmost node that takes it, which then hears of it until it is lifted or
+    // another one goes down on the node. Points are in the node's own coordinates.
+    virtual bool touchBegan(Vec2 /*point*/) { return false; }
+    virtual void touchMoved(Vec2 /*point*/) {}
+    virtual void touchEnded() {}
+    virtual void touchCancelled() {}
 
     void draw(Drawing& drawing, const Transform& parent) const;
 

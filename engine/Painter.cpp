@@ -4,7 +4,6 @@
 
 #include <cmath>
 #include <numbers>
-#include <utility>
 
 namespace engine {
 namespace {
@@ -37,17 +36,17 @@ Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer
 }
 
 bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
-    Frame frame{drawing.shown(), frameSize};
     const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
-    if (!isLost && frame == last && textures.madeFor() == scale) {
+    const bool isResizing = lastSize != frameSize && lastSize != Size{};
+    if (!isLost && !isResizing && drawing.shown() == lastShown && textures.madeFor() == scale) {
         return false;
     }
-    if (last.size == frameSize || last.size == Size{}) {
+    if (!isResizing) {
         textures.setScale(scale); // while the size changes, the old pictures are stretched
     }
     SDL_SetRenderDrawColor(&renderer, 0, 0, 0, 255);
     SDL_RenderClear(&renderer);
-    for (const Drawn& drawn : frame.shown) {
+    for (const Drawn& drawn : drawing.shown()) {
         paint(drawn, {{scale.x, 0}, {0, -scale.y}, {0, frameSize.height}});
     }
     for (const Content& content : drawing.ahead()) {
@@ -55,7 +54,8 @@ bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     }
     textures.endFrame();
     SDL_RenderPresent(&renderer);
-    last = std::move(frame);
+    lastShown = drawing.shown();
+    lastSize = frameSize;
     isLost = false;
     return true;
 }

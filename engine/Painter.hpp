@@ -17,17 +17,12 @@ public:
     void forget() { isLost = true; }
 
 private:
-    struct Frame {
-        std::vector<Drawn> shown;
-        Size size; // in pixels
-        bool operator==(const Frame&) const = default;
-    };
-
     void paint(const Drawn& drawn, const Transform& toFrame);
 
     SDL_Renderer& renderer;
     Textures textures;
-    Frame last;
+    std::vector<Drawn> lastShown;
+    Size lastSize;
     bool isLost = true;
 };
 

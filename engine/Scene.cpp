@@ -22,31 +22,30 @@ void Scene::fingerDown(int finger, Vec2 point) {
         return;
     }
     if (const auto lost = takers.extract(finger)) { // nobody has told that it was lifted
-        lost.mapped()->touchCancelled({finger, {}});
+        lost.mapped()->touchCancelled();
     }
-    Node* taker = takerOf(*this, {finger, point});
+    Node* taker = takerOf(*this, point);
     if (taker != nullptr && !taker->deaf && !resting) {
+        std::erase_if(takers, [taker](const auto& each) { return each.second == taker; });
         takers[finger] = taker;
     }
 }
 
 void Scene::fingerMoved(int finger, Vec2 point) {
     if (const auto taker = takers.find(finger); taker != takers.end()) {
-        Node& node = *taker->second;
-        node.touchMoved({finger, node.fromScreen(point)});
+        taker->second->touchMoved(taker->second->fromScreen(point));
     }
 }
 
-void Scene::fingerUp(int finger, Vec2 point) {
+void Scene::fingerUp(int finger) {
     if (const auto taker = takers.extract(finger)) {
-        Node& node = *taker.mapped();
-        node.touchEnded({finger, node.fromScreen(point)});
+        taker.mapped()->touchEnded();
     }
 }
 
 void Scene::loseFingers() {
     for (const auto& [finger, node] : std::exchange(takers, {})) {
-        node->touchCancelled({finger, {}});
+        node->touchCancelled();
     }
 }
 
@@ -70,11 +69,11 @@ void Scene::collectActions(Node& node, std::vector<Running*>& running) {
     }
 }
 
-Node* Scene::takerOf(Node& node, const Touch& touch) {
+Node* Scene::takerOf(Node& node, Vec2 point) {
     if (!node.visible) {
         return nullptr;
     }
-    const Touch here{touch.finger, node.placement().inverse()(touch.point)};
+    const Vec2 here = node.placement().inverse()(point);
     for (std::size_t i = node.kids.size(); i-- > 0;) {
         if (Node* taker = takerOf(*node.kids[i].node, here)) {
             return taker;

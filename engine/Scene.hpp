@@ -15,7 +15,7 @@ public:
     // Points in design units.
     void fingerDown(int finger, Vec2 point);
     void fingerMoved(int finger, Vec2 point);
-    void fingerUp(int finger, Vec2 point);
+    void fingerUp(int finger);
     void loseFingers();
 
     // No node that stands on the scene now hears of a touch again; those added later do.
@@ -26,7 +26,7 @@ public:
 
 private:
     static void collectActions(Node& node, std::vector<Running*>& running);
-    static Node* takerOf(Node& node, const Touch& touch);
+    static Node* takerOf(Node& node, Vec2 point);
     static void deafen(Node& node);
 
     std::map<int, Node*> takers; // by finger

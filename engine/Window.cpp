@@ -46,9 +46,8 @@ SDL_Point windowSize() {
     return {height * 3 / 4, height};
 }
 
-// How long a frame takes at least. The display keeps the beat where it can, so this is a little
-// less.
-Clock::duration frameLength() {
+// A little less than a frame, because the display itself keeps the beat where it can.
+Clock::duration leastFrameLength() {
     SDL_DisplayMode mode{};
     SDL_GetCurrentDisplayMode(0, &mode);
     return std::chrono::microseconds{900'000 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60)};
@@ -76,6 +75,7 @@ private:
     WindowPtr window;
     RendererPtr renderer;
     Painter painter;
+    const Clock::duration leastFrame = leastFrameLength();
     Clock::time_point lastFrame = Clock::now();
     bool open = true;
     bool inBackground = false;
@@ -102,7 +102,7 @@ void Window::showFrame() {
     const Clock::time_point now = Clock::now();
     director.frame(Seconds{now - std::exchange(lastFrame, now)}.count());
     painter.show(director.drawing(), director.designSize, director.frameSize);
-    std::this_thread::sleep_until(now + frameLength());
+    std::this_thread::sleep_until(now + leastFrame);
 }
 
 void Window::handleEvents() {
@@ -131,7 +131,7 @@ void Window::handle(const SDL_Event& event) {
         break;
     case SDL_MOUSEBUTTONUP:
         if (event.button.button == SDL_BUTTON_LEFT) {
-            director.fingerUp(mouse, mousePoint(event.button.x, event.button.y));
+            director.fingerUp(mouse);
         }
         break;
     case SDL_FINGERDOWN:
@@ -141,7 +141,7 @@ void Window::handle(const SDL_Event& event) {
         director.fingerMoved(fingerOf(event), touchPoint(event.tfinger));
         break;
     case SDL_FINGERUP:
-        director.fingerUp(fingerOf(event), touchPoint(event.tfinger));
+        director.fingerUp(fingerOf(event));
         break;
     default:
         break;

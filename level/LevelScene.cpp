@@ -13,7 +13,7 @@
 #include "level/LevelMap.hpp"
 #include "level/WinPanel.hpp"
 
-#include <cmath>
+#include <cstdlib>
 #include <string>
 #include <utility>
 
@@ -87,38 +87,31 @@ void LevelScene::showClock() {
     clock = run(engine::everyFrame([this](float seconds) { time(seconds); }));
 }
 
-bool LevelScene::touchBegan(const engine::Touch& touch) {
-    if (gesture) {
-        touchEnded({gesture->finger, {}}); // another finger takes over
-    }
-    gesture = Gesture{touch.finger, touch.point, {}};
-    for (std::size_t block = 0; block < players.size() && !gesture->selected; ++block) {
-        if (players[block]->boundingBox().contains(touch.point)) {
-            gesture->selected = block;
+bool LevelScene::touchBegan(engine::Vec2 point) {
+    touchEnded(); // another finger may still hold a block
+    gesture.touchStart = point;
+    for (std::size_t block = 0; block < players.size() && !gesture.selected; ++block) {
+        if (players[block]->boundingBox().contains(point)) {
+            gesture.selected = block;
         }
     }
     return true;
 }
 
-void LevelScene::touchMoved(const engine::Touch& touch) {
-    if (!gesture || gesture->finger != touch.finger || !gesture->selected || gesture->moved ||
-        isBudgetSpent()) {
+void LevelScene::touchMoved(engine::Vec2 point) {
+    if (!gesture.selected || gesture.moved || isBudgetSpent()) {
         return;
     }
-    const std::optional<Direction> direction = directionOf(touch.point - gesture->touchStart);
-    if (direction && board.step(*gesture->selected, *direction)) {
-        gesture->moved = true;
-        update(*gesture->selected);
+    const std::optional<Direction> direction = directionOf(point - gesture.touchStart);
+    if (direction && board.step(*gesture.selected, *direction)) {
+        gesture.moved = true;
+        update(*gesture.selected);
     }
 }
 
-void LevelScene::touchEnded(const engine::Touch& touch) {
-    if (!gesture || gesture->finger != touch.finger) {
-        return;
-    }
-    const Gesture ended = *std::exchange(gesture, std::nullopt);
-    if (ended.selected) {
-        hints.release(board.blocks()[*ended.selected].position);
+void LevelScene::touchEnded() {
+    if (const auto block = std::exchange(gesture, {}).selected) {
+        hints.release(board.blocks()[*block].position);
     }
 }
 
@@ -135,7 +128,7 @@ void LevelScene::time(float seconds) {
     elapsed += seconds;
     game.min = static_cast<int>(elapsed) / 60;
     game.sec = static_cast<int>(elapsed) % 60;
-    timeLabel->text = clockText();
+    timeLabel->setText(clockText());
     if (isBudgetSpent() && !board.isWon()) {
         levelfailed();
     }

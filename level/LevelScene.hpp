@@ -24,10 +24,10 @@ private:
     void showBlocks();
     void showClock();
 
-    bool touchBegan(const engine::Touch& touch) override;
-    void touchMoved(const engine::Touch& touch) override;
-    void touchEnded(const engine::Touch& touch) override;
-    void touchCancelled(const engine::Touch& touch) override { touchEnded(touch); }
+    bool touchBegan(engine::Vec2 point) override;
+    void touchMoved(engine::Vec2 point) override;
+    void touchEnded() override;
+    void touchCancelled() override { touchEnded(); }
     void update(std::size_t block);
 
     void time(float seconds);
@@ -36,12 +36,10 @@ private:
     void levelfinished();
     void levelfailed();
 
-    // The finger that went down last, and the block that it took.
     struct Gesture {
-        int finger;
         engine::Vec2 touchStart;
-        std::optional<std::size_t> selected;
-        bool moved = false; // one step to a gesture
+        std::optional<std::size_t> selected; // the block under the finger
+        bool moved = false;                  // one step to a gesture
     };
 
     const LevelData& level;
@@ -49,7 +47,7 @@ private:
     std::vector<engine::Sprite*> players; // one for each block of the board
     engine::Sprite* keyBlock = nullptr;
     HintMode hints;
-    std::optional<Gesture> gesture;
+    Gesture gesture;
     engine::Label* timeLabel = nullptr;
     ActionId clock{};
     double elapsed = 0;

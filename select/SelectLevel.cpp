@@ -43,7 +43,9 @@ SelectLevel::SelectLevel() {
     loadProgress();
     addBackground(*this);
     widenOnSmallScreen(addPicture(*this, "select.png", {856, 1848}));
-    addHomeButton();
+    addLoneButton(*this, "homelevel.png", {316, 1868}).action = [] {
+        director().replaceScene(StartScene::scene(), 1);
+    };
 
     levelMenu = &addMenu(*this);
     addArrows();
@@ -52,14 +54,6 @@ SelectLevel::SelectLevel() {
     }
     currentpage = pageOf(std::max(game.num, 1));
     levelMenu->position = onPage(-currentpage, {});
-}
-
-void SelectLevel::addHomeButton() {
-    engine::Menu& menu = addMenu(*this);
-    widenOnSmallScreen(menu);
-    addButton(menu, "homelevel.png", {316, 1868}).action = [] {
-        director().replaceScene(StartScene::scene(), 1);
-    };
 }
 
 void SelectLevel::addArrows() {
@@ -102,14 +96,14 @@ void SelectLevel::addStarBadges(int level, Vec2 position) {
     }
 }
 
-bool SelectLevel::touchBegan(const engine::Touch& touch) {
-    touchStart = touch.point;
+bool SelectLevel::touchBegan(Vec2 point) {
+    touchStart = point;
     return true;
 }
 
-void SelectLevel::touchMoved(const engine::Touch& touch) {
+void SelectLevel::touchMoved(Vec2 point) {
     constexpr int enough = 6; // whole units
-    const int swipeDistance = static_cast<int>(touchStart.x - touch.point.x);
+    const int swipeDistance = static_cast<int>(touchStart.x - point.x);
     if (swipeDistance >= enough && currentpage < lastPage) {
         turnPages(1);
     } else if (swipeDistance <= -enough && currentpage > 0) {

@@ -14,13 +14,12 @@ public:
     SelectLevel();
 
 private:
-    void addHomeButton();
     void addArrows();
     void addLevel(int level);
     void addStarBadges(int level, engine::Vec2 position);
 
-    bool touchBegan(const engine::Touch& touch) override;
-    void touchMoved(const engine::Touch& touch) override;
+    bool touchBegan(engine::Vec2 point) override;
+    void touchMoved(engine::Vec2 point) override;
     void turnPages(int pages);
 
     engine::Menu* levelMenu = nullptr;

@@ -22,7 +22,7 @@ public:
     void tap(Vec2 point) {
         const Vec2 inFrame{point.x, largeFrame.height - point.y};
         director.fingerDown(0, inFrame);
-        director.fingerUp(0, inFrame);
+        director.fingerUp(0);
     }
 };
 
@@ -87,12 +87,12 @@ TEST_F(Engine, buttonsActUnlessTheFingerLeavesThem) {
     ImageButton& button = addButton(stage.show(), centre, [&] { ++acted; });
     stage.director.fingerDown(0, centre);
     stage.director.fingerMoved(0, {0, 0});
-    stage.director.fingerUp(0, {0, 0});
+    stage.director.fingerUp(0);
     EXPECT_EQ(acted, 0);
 
     stage.director.fingerDown(0, centre);
     button.position = {0, 0}; // it slides away under the finger
-    stage.director.fingerUp(0, centre);
+    stage.director.fingerUp(0);
     EXPECT_EQ(acted, 1);
 }
 
@@ -154,8 +154,8 @@ TEST_F(Engine, everyCallbackMayReplaceItsScene) {
     public:
         std::function<void()> began = [] {};
         std::function<void()> moved = [] {};
-        bool touchBegan(const Touch& /*touch*/) override { return began(), true; }
-        void touchMoved(const Touch& /*touch*/) override { moved(); }
+        bool touchBegan(Vec2 /*point*/) override { return began(), true; }
+        void touchMoved(Vec2 /*point*/) override { moved(); }
     };
     const std::vector<std::pair<std::string, std::function<void(Taker&, std::function<void()>)>>>
         callbacks{

@@ -18,7 +18,7 @@ protected:
                 player.slide(somewhere(player), finger);
                 break;
             case 2:
-                player.lift(somewhere(player), finger);
+                player.lift(finger);
                 break;
             default:
                 player.wait(static_cast<float>(any(60)) / 60);

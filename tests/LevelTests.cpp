@@ -46,7 +46,7 @@ TEST_F(Level, movesABlockOneCellPerGestureAlongTheLeadingAxis) {
         for (const Vec2 distance : way) {
             player.slide(from + distance);
         }
-        player.lift(from + way.back());
+        player.lift();
         player.wait(0);
         const bool hasMoved = moved != Vec2{};
         EXPECT_TRUE(player.seesBlockAt(from + moved) || !hasMoved);

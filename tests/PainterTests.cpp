@@ -77,7 +77,7 @@ TEST_F(Painting, drawsOnlyWhatHasChanged) {
     label.position = {768, 1024};
     EXPECT_TRUE(paint(label));
     EXPECT_FALSE(paint(label));
-    label.text = "Level : 2";
+    label.setText("Level : 2");
     EXPECT_TRUE(paint(label));
     painter->forget();
     EXPECT_TRUE(paint(label));

@@ -26,11 +26,11 @@ void Player::wait(float seconds) {
 
 void Player::touch(Vec2 point, int finger) { game.director.fingerDown(finger, inFrame(point)); }
 void Player::slide(Vec2 point, int finger) { game.director.fingerMoved(finger, inFrame(point)); }
-void Player::lift(Vec2 point, int finger) { game.director.fingerUp(finger, inFrame(point)); }
+void Player::lift(int finger) { game.director.fingerUp(finger); }
 
 void Player::tap(Vec2 point) {
     touch(point);
-    lift(point);
+    lift();
 }
 
 void Player::tap(const std::string& picture) {
@@ -42,7 +42,7 @@ void Player::tap(const std::string& picture) {
 void Player::drag(Vec2 from, Vec2 distance) {
     touch(from);
     slide(from + distance);
-    lift(from + distance);
+    lift();
 }
 
 std::vector<Player::Sight> Player::look() const {

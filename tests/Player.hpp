@@ -23,7 +23,7 @@ public:
 
     void touch(engine::Vec2 point, int finger = 0);
     void slide(engine::Vec2 point, int finger = 0);
-    void lift(engine::Vec2 point, int finger = 0);
+    void lift(int finger = 0);
     void tap(engine::Vec2 point);
     void tap(const std::string& picture);
     void drag(engine::Vec2 from, engine::Vec2 distance);

@@ -92,7 +92,7 @@ TEST_F(SelectLevel, turnsOnePageForASwipeOfMoreThanFiveUnits) {
             player.slide(gap + Vec2{distance, 0});
             player.wait(0.1F);
         }
-        player.lift(gap);
+        player.lift();
         player.wait(1.1F);
         EXPECT_TRUE(player.sees(std::to_string(firstLevel) + ".png"));
     }
@@ -108,9 +108,16 @@ TEST_F(SelectLevel, turnsOnePageForASwipeOfMoreThanFiveUnits) {
         player.slide(gap + Vec2{100, 0});
         player.wait(0.1F);
     }
-    player.lift(gap);
+    player.lift();
     player.wait(1);
     EXPECT_TRUE(player.sees("1.png")) << "a long swipe goes on after the slide";
+
+    player.touch(gap, 1);
+    player.touch(gap + Vec2{600, 0}, 2);
+    player.slide(gap, 1);
+    player.slide(gap + Vec2{600, 0}, 2);
+    player.wait(1.2F);
+    EXPECT_TRUE(player.sees("1.png")) << "two fingers that rest turn nothing";
 }
 
 TEST_F(SelectLevel, opensALevelByATapOnTheMiddleOfItsButton) {

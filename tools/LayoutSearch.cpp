@@ -84,6 +84,7 @@ void LayoutSearch::move(Story story, std::size_t block, std::size_t step) {
     } while (!hasArrived());
     follow(story, step + 1);
 }
+
 void LayoutSearch::placeUnmoved(const Story& story) {
     const auto missing = std::ranges::find_if(
         level.blocks, [&](const Block& block) { return !isComplete(story, block.kind); });

@@ -79,7 +79,7 @@ public final class Host {
 
     private static void tap(int x, int y, int secondsAfter) {
         Engine.fingerDown(0, x, HEIGHT - y);
-        Engine.fingerUp(0, x, HEIGHT - y);
+        Engine.fingerUp(0);
         wait(secondsAfter);
     }
 
@@ -88,7 +88,7 @@ public final class Host {
         for (int i = 0; i < times; ++i, x += dx, y += dy) {
             Engine.fingerDown(0, x, HEIGHT - y);
             Engine.fingerMoved(0, x + dx, HEIGHT - y - dy);
-            Engine.fingerUp(0, x + dx, HEIGHT - y - dy);
+            Engine.fingerUp(0);
         }
     }
 }
