@@ -46,6 +46,12 @@ bool LevelPlayer::push(Vec2 block, Vec2 heading) {
     return !seesBlockAt(block);
 }
 
+void LevelPlayer::pushAlong(Vec2 block, Vec2 heading, int cells) {
+    for (int i = 0; i < cells; ++i) {
+        EXPECT_TRUE(push(block + heading * (cell * static_cast<float>(i)), heading));
+    }
+}
+
 void LevelPlayer::wasteMoves() {
     for (const Sight& block : blocks()) {
         const bool isUpright =
@@ -99,10 +105,7 @@ bool LevelPlayer::followHint() {
     }
     const Sight block = *std::ranges::min_element(candidates, {}, distance);
     // The last ghost may stand half a cell beyond the exit.
-    const int cells = static_cast<int>((distance(block) + 3) / cell);
-    for (int i = 0; i < cells; ++i) {
-        EXPECT_TRUE(push(block.centre + heading * (cell * static_cast<float>(i)), heading));
-    }
+    pushAlong(block.centre, heading, static_cast<int>((distance(block) + 3) / cell));
     return true;
 }
 
@@ -111,4 +114,17 @@ void LevelPlayer::followHints() {
     }
     // Some solutions end one cell before the exit: the last move goes without saying.
     push(find("release_480_240.png").value(), {1, 0});
+}
+
+void LevelPlayer::solveLevel1() {
+    struct Move {
+        Vec2 block;
+        Vec2 heading;
+        int cells;
+    };
+    for (const auto& [block, heading, cells] :
+         {Move{{888, 878}, {0, 1}, 2}, Move{{1248, 878}, {-1, 0}, 3}, Move{{888, 1358}, {0, -1}, 3},
+          Move{{1368, 1358}, {0, -1}, 3}, Move{{528, 1118}, {1, 0}, 3}}) {
+        pushAlong(block, heading, cells);
+    }
 }

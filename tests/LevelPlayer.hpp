@@ -16,6 +16,8 @@ public:
     // Carries out the hint that is shown. Says whether there was one.
     bool followHint();
     void followHints();
+    // By heart, and in no time.
+    void solveLevel1();
 
     // The blocks to play with, and the translucent one that shows a hint.
     [[nodiscard]] std::vector<Sight> blocks() const;
@@ -25,4 +27,5 @@ public:
 private:
     // Drags the block at that place one cell, if it can go there.
     bool push(engine::Vec2 block, engine::Vec2 heading);
+    void pushAlong(engine::Vec2 block, engine::Vec2 heading, int cells);
 };

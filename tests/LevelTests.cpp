@@ -17,6 +17,8 @@ constexpr Vec2 upright{888, 878};   // three cells long, free above and below
 constexpr Vec2 bottom{408, 398};    // three cells long, against the left wall, free on the right
 constexpr Vec2 keyPlace{528, 1118}; // stuck
 
+std::string clockAt(const std::string& time) { return "        " + time; }
+
 } // namespace
 
 class Level : public GameTest {};
@@ -164,6 +166,86 @@ TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
         player.tap("replay.png");
         player.wait(2.3F);
         EXPECT_TRUE(player.reads("Level : 1"));
+    }
+}
+
+TEST_F(Level, showsItsTimeInMinutesAndSeconds) {
+    LevelPlayer player;
+    player.goToLevel(1, "relax.png");
+    player.tap("refresh.png"); // without a fade, the clock starts now
+    for (const auto& [seconds, time] : std::vector<std::pair<float, std::string>>{
+             {0.5F, "00 : 00"}, {7, "00 : 07"}, {52, "00 : 59"}, {1, "01 : 00"}, {65, "02 : 05"}}) {
+        player.wait(seconds);
+        EXPECT_TRUE(player.reads(clockAt(time))) << time;
+    }
+}
+
+TEST_F(Level, letsTheKeyBlockOutAndStopsTheClockWithThePanel) {
+    LevelPlayer player;
+    player.goToLevel(1, "relax.png");
+    player.tap("refresh.png");
+    player.wait(3.7F);
+    player.solveLevel1();
+    const auto keyBlockX = [&] { return player.find("release_480_240.png").value().x; };
+    EXPECT_NEAR(keyBlockX(), 1248, 1);
+    player.drag(bottom, {20, 0});
+    EXPECT_TRUE(player.seesBlockAt(bottom)) << "the board takes no more touches";
+    player.wait(0.4F);
+    EXPECT_NEAR(keyBlockX(), 1248 + 0.4F * 600, 1);
+    EXPECT_FALSE(player.sees("complete.png"));
+    player.wait(5);
+    EXPECT_FALSE(player.sees("release_480_240.png"));
+    EXPECT_TRUE(player.reads(clockAt("00 : 04")));
+    EXPECT_TRUE(player.reads(" Total Time   :    00 : 04"));
+}
+
+TEST_F(Level, standsStillOnceItIsLost) {
+    LevelPlayer player;
+    player.goToLevel(1, "challenge.png");
+    player.loseAndAskForHints();
+    player.wasteMoves(); // the clock has run through the fade
+    player.tap("refresh.png");
+    player.wait(5);
+    EXPECT_TRUE(player.reads(clockAt("00 : 02")));
+    EXPECT_TRUE(player.reads(" Total Time   :    00 : 02"));
+    EXPECT_TRUE(player.seesBlockAt(keyPlace));
+    EXPECT_TRUE(player.ghost());
+    for (int moment = 0; moment < 2; ++moment) { // an arrow comes and goes
+        player.wait(0.3F);
+        EXPECT_FALSE(player.sees("arrow.png"));
+    }
+}
+
+TEST_F(Level, keepsHintModeOnlyOnTheWayHome) {
+    struct Case {
+        std::string wayOut;
+        void (LevelPlayer::*before)();
+        bool keepsHints;
+    };
+    store({{"level", 2}});
+    for (const auto& [wayOut, before, keepsHints] : std::vector<Case>{
+             {"home.png", nullptr, true},
+             {"refresh.png", nullptr, false},
+             {"left.png", nullptr, false},
+             {"right.png", nullptr, false},
+             {"homebutton.png", &LevelPlayer::wasteMoves, false},
+             {"homebutton.png", &LevelPlayer::followHints, false},
+         }) {
+        SCOPED_TRACE(wayOut);
+        LevelPlayer player;
+        player.goToLevel(2, "challenge.png");
+        player.loseAndAskForHints();
+        ASSERT_TRUE(player.ghost());
+        if (before != nullptr) {
+            (player.*before)();
+            player.wait(4);
+        }
+        player.tap(wayOut);
+        player.wait(2.3F);
+        if (player.sees("unlock.png")) {
+            player.goToLevel(1, "relax.png");
+        }
+        EXPECT_EQ(player.ghost().has_value(), keepsHints);
     }
 }
 
