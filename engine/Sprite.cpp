@@ -1,7 +1,7 @@
 #include "engine/Sprite.hpp"
 
-#include "engine/Assets.hpp"
 #include "engine/Drawing.hpp"
+#include "engine/PictureFile.hpp"
 
 #include <utility>
 

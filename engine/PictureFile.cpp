@@ -1,4 +1,4 @@
-#include "engine/Assets.hpp"
+#include "engine/PictureFile.hpp"
 
 #include "engine/Platform.hpp"
 
