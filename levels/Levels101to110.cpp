@@ -401,7 +401,7 @@ const LevelData level109{
             {horizontal3, {360, 1080}, left},
             {vertical2, {840, 960}, up},
             {horizontal2, {960, 600}, left},
-            {vertical2, {1320, 960}, down},
+            {vertical2, {1320, 960}, up, KindArrow{240}},
             {horizontal3, {1080, 120}, right},
             {vertical2, {600, 240}, down},
             {horizontal2, {480, 600}, left},

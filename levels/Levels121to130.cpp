@@ -145,7 +145,7 @@ const LevelData level124{
     .hints =
         {
             {vertical2, {600, 480}, up},
-            {horizontal2, {720, 120}, left},
+            {horizontal2, {720, 120}, right},
             {vertical3, {120, 360}, down},
             {vertical2, {360, 480}, down},
             {keyBlock, {480, 840}, left},
