@@ -9,6 +9,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cstdlib>
 
 namespace gangway {
 namespace {
@@ -104,15 +105,13 @@ bool SelectLevel::touchBegan(Vec2 point) {
 void SelectLevel::touchMoved(Vec2 point) {
     constexpr int enough = 6; // whole units
     const int swipeDistance = static_cast<int>(touchStart.x - point.x);
-    if (swipeDistance >= enough && currentpage < lastPage) {
-        turnPages(1);
-    } else if (swipeDistance <= -enough && currentpage > 0) {
-        turnPages(-1);
+    if (std::abs(swipeDistance) >= enough) {
+        turnPages(swipeDistance > 0 ? 1 : -1);
     }
 }
 
 void SelectLevel::turnPages(int pages) {
-    if (sliding) {
+    if (sliding || currentpage + pages < 0 || currentpage + pages > lastPage) {
         return;
     }
     sliding = true;

@@ -1,6 +1,7 @@
 #include "tests/LevelPlayer.hpp"
 
 #include <limits>
+#include <tuple>
 
 using engine::Vec2;
 
@@ -118,6 +119,29 @@ TEST_F(SelectLevel, turnsOnePageForASwipeOfMoreThanFiveUnits) {
     player.slide(gap + Vec2{600, 0}, 2);
     player.wait(1.2F);
     EXPECT_TRUE(player.sees("1.png")) << "two fingers that rest turn nothing";
+}
+
+TEST_F(SelectLevel, turnsNoPageBeyondItsEnds) {
+    store({{"level", 200}});
+    LevelPlayer player;
+    player.goToLevels("relax.png");
+    const auto turn = [&](const std::string& arrow, int pages) {
+        for (int page = 0; page < pages; ++page) {
+            player.tap(arrow);
+            player.wait(1.2F);
+        }
+    };
+    for (const auto& [forward, arrow, level] :
+         {std::tuple{1, "previous.png", "1.png"}, std::tuple{21, "next.png", "200.png"}}) {
+        turn("next.png", forward);
+        const Vec2 place = player.find(arrow).value();
+        player.tap(place);
+        player.touch(place); // and holds the arrow while it slides away
+        player.wait(1.2F);
+        player.lift();
+        player.wait(1.2F);
+        EXPECT_TRUE(player.sees(level));
+    }
 }
 
 TEST_F(SelectLevel, opensALevelByATapOnTheMiddleOfItsButton) {
