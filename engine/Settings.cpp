@@ -44,22 +44,40 @@ private:
     int number;
 };
 
-// The file holds either its old text or the new one, whenever the power fails.
-void replaceText(const std::filesystem::path& file, std::string_view text) {
-    std::filesystem::path draft = file;
-    draft += ".new";
-    const Descriptor output{draft, O_WRONLY | O_CREAT | O_TRUNC};
+std::filesystem::path writeDraft(std::filesystem::path file, std::string_view text) {
+    const Descriptor output{file += ".new", O_WRONLY | O_CREAT | O_TRUNC};
     output.write(text);
     output.sync();
+    return file;
+}
+
+// The file holds either its old text or the draft's, whenever the power fails.
+void replaceBy(const std::filesystem::path& file, const std::filesystem::path& draft) {
     std::filesystem::rename(draft, file);
     Descriptor{file.parent_path(), O_RDONLY | O_DIRECTORY}.sync();
+}
+
+// Never throws: keeping the old must not hinder storing the new.
+void setAside(const std::filesystem::path& file) {
+    std::error_code failure;
+    std::filesystem::path aside;
+    for (int number = 1; aside.empty() || exists(aside, failure); ++number) {
+        aside = file.string() + ".damaged" + std::to_string(number);
+    }
+    // A copy leaves no moment without the file; a new name needs no room.
+    if (!copy_file(file, aside, failure)) {
+        rename(file, aside, failure);
+    }
+    log("settings", file.string() + (failure ? " can't be kept: " + failure.message()
+                                             : " is kept as " + aside.string()));
 }
 
 } // namespace
 
 Settings::Settings(std::filesystem::path path) : file{std::move(path)} {
-    load();
-    if (damaged) {
+    state = load();
+    if (state == State::damaged) {
+        log("settings", file.string() + " is damaged, and was read as far as possible");
         changed = true;
         flush();
     }
@@ -76,7 +94,7 @@ void Settings::set(const std::string& key, int value) {
 }
 
 void Settings::flush() {
-    if (!changed) {
+    if (!changed || state == State::unreadable) {
         return;
     }
     std::ostringstream text;
@@ -85,20 +103,38 @@ void Settings::flush() {
     }
     text << lastLine << '\n';
     try {
-        keepDamagedFile();
-        replaceText(file, text.str());
+        const std::filesystem::path draft = writeDraft(file, text.str());
+        if (std::exchange(state, State::sound) == State::damaged) {
+            setAside(file);
+        }
+        replaceBy(file, draft);
         changed = false;
     } catch (const std::system_error& error) {
         log("settings", file.string() + " not stored: " + error.what());
     }
 }
 
-void Settings::load() {
-    std::error_code unreadable;
-    if (!std::filesystem::exists(file, unreadable)) {
-        return;
+Settings::State Settings::load() {
+    std::error_code failure;
+    const std::filesystem::file_status found = status(file, failure);
+    if (found.type() == std::filesystem::file_type::not_found) {
+        return State::sound;
+    }
+    if (!failure && !is_regular_file(found)) {
+        return State::damaged;
     }
     std::ifstream input{file};
+    const bool isWhole = read(input);
+    if (!input.is_open() || input.bad()) {
+        log("settings", file.string() + " can't be read, so this run stores nothing: " +
+                            std::generic_category().message(errno));
+        return State::unreadable;
+    }
+    return isWhole ? State::sound : State::damaged;
+}
+
+bool Settings::read(std::istream& input) {
+    bool isWhole = true;
     std::string line;
     while (std::getline(input, line) && line != lastLine) {
         std::istringstream fields{line};
@@ -107,25 +143,10 @@ void Settings::load() {
         if (fields >> key >> value && fields.eof()) {
             values[key] = value;
         } else {
-            damaged = true;
+            isWhole = false;
         }
     }
-    damaged |= line != lastLine;
-}
-
-void Settings::keepDamagedFile() {
-    if (!damaged) {
-        return;
-    }
-    std::filesystem::path aside;
-    for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number) {
-        aside = file;
-        aside += ".damaged" + std::to_string(number);
-    }
-    std::filesystem::create_hard_link(file, aside);
-    log("settings",
-        file.string() + " is damaged: kept as " + aside.string() + ", read as far as possible");
-    damaged = false;
+    return isWhole && line == lastLine;
 }
 
 } // namespace engine

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <filesystem>
+#include <iosfwd>
 #include <map>
 #include <string>
 
@@ -19,13 +20,18 @@ public:
     void flush();
 
 private:
-    void load();
-    void keepDamagedFile();
+    enum class State {
+        sound,
+        damaged,   // what it still tells is stored anew, and it is kept under another name
+        unreadable // it may hold more than is known, so it is never written
+    };
+    State load();
+    bool read(std::istream& input); // says whether all of it made sense
 
     std::filesystem::path file;
     std::map<std::string, int> values;
     bool changed = false;
-    bool damaged = false; // the file holds something that can't be read
+    State state = State::sound; // of the file
 };
 
 } // namespace engine

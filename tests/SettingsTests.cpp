@@ -2,6 +2,7 @@
 #include "engine/Settings.hpp"
 #include "tests/Player.hpp"
 
+#include <sys/fsuid.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -69,6 +70,40 @@ TEST_F(Settings, setADamagedFileAsideAndKeepWhatItStillTells) {
     write("nonsense");
     EXPECT_EQ(engine::Settings{file}.get("level"), 0);
     EXPECT_EQ(text(home / "settings.damaged2"), "nonsense") << "the first one stays";
+}
+
+TEST_F(Settings, goOnWhereADamagedFileCanBeNeitherLinkedNorCopied) {
+    std::filesystem::create_directory(file);
+    engine::Settings settings{file};
+    settings.set("level", 1);
+    settings.flush();
+    EXPECT_EQ(engine::Settings{file}.get("level"), 1);
+    EXPECT_TRUE(std::filesystem::is_directory(home / "settings.damaged1"));
+}
+
+TEST_F(Settings, makeNoCopiesOfADamagedFileWhileTheDiskIsFull) {
+    write("level 7\nlev");
+    std::filesystem::create_symlink("/dev/full", home / "settings.new");
+    EXPECT_EQ(engine::Settings{file}.get("level"), 7);
+    EXPECT_FALSE(std::filesystem::exists(home / "settings.damaged1"));
+}
+
+TEST_F(Settings, leaveAFileAloneThatCantBeOpenedJustNow) {
+    using std::filesystem::perms;
+    write("level 7\nend\n");
+    permissions(home, perms::all);
+    permissions(file, perms::none);
+    testing::internal::CaptureStderr();
+    constexpr uid_t nobody = 65534; // root may open anything
+    setfsuid(nobody);
+    engine::Settings settings{file};
+    setfsuid(getuid());
+    EXPECT_NE(testing::internal::GetCapturedStderr().find("Permission denied"), std::string::npos);
+
+    permissions(file, perms::owner_all);
+    settings.set("level", 1);
+    settings.flush();
+    EXPECT_EQ(engine::Settings{file}.get("level"), 7);
 }
 
 TEST_F(Settings, keepTheOldStateWhenTheNewOneCantBeStored) {
