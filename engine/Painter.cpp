@@ -1,7 +1,5 @@
 #include "engine/Painter.hpp"
 
-#include <SDL2/SDL_image.h>
-
 #include <cmath>
 #include <numbers>
 
@@ -31,9 +29,7 @@ SDL_Rect inPixels(const Rect& part, SDL_Texture& texture) {
 
 } // namespace
 
-Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer} {
-    IMG_Init(IMG_INIT_PNG); // before several threads at once need it
-}
+Painter::Painter(SDL_Renderer& renderer) : renderer{renderer}, textures{renderer} {}
 
 bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};

@@ -1,13 +1,15 @@
 #pragma once
 
-#include "engine/Geometry.hpp"
+#include "engine/Surface.hpp"
 
 #include <string>
 
+// Pictures are PNG files. For one that can't be read there is nothing, which is logged once.
 namespace engine {
 
-// The size of a picture without decoding it; nothing for one that can't be read, which is logged
-// once.
+// Known without decoding the picture.
 Size pictureSize(const std::string& file);
+
+Surface decodePicture(const std::string& file);
 
 } // namespace engine

@@ -37,8 +37,22 @@ std::string assetPath(const std::string& file) {
     return folder / file;
 }
 
+std::optional<std::string> findAsset(const std::string& file) {
+    std::string path = assetPath(file);
+    std::error_code failure;
+    if (!std::filesystem::is_regular_file(path, failure)) {
+        log("file", file + ": " + (failure ? failure.message() : "not an ordinary file"));
+        return std::nullopt;
+    }
+    return path;
+}
+
 std::optional<std::string> readAsset(const std::string& file) {
-    std::ifstream input{assetPath(file)};
+    const std::optional<std::string> path = findAsset(file);
+    if (!path) {
+        return std::nullopt;
+    }
+    std::ifstream input{*path};
     std::ostringstream text;
     text << input.rdbuf();
     if (!input.is_open() || text.bad()) {

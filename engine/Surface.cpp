@@ -1,9 +1,7 @@
 #include "engine/Surface.hpp"
 
 #include "engine/Font.hpp"
-#include "engine/Platform.hpp"
-
-#include <SDL2/SDL_image.h>
+#include "engine/PictureFile.hpp"
 
 #include <algorithm>
 #include <array>
@@ -16,10 +14,6 @@ namespace engine {
 namespace {
 
 using Pixel = std::array<Uint8, 4>; // red, green, blue, alpha
-
-Surface blank(int width, int height) {
-    return Surface{SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32)};
-}
 
 std::span<Pixel> row(SDL_Surface& surface, int y) {
     auto* bytes = static_cast<Uint8*>(surface.pixels) + std::ptrdiff_t{y} * surface.pitch;
@@ -84,6 +78,9 @@ Surface shrunk(Surface source, int width, int height) {
         return source;
     }
     Surface result = blank(width, height);
+    if (result == nullptr) {
+        return source;
+    }
     const std::vector<Run> across = runs(source->w, width);
     const std::vector<Run> down = runs(source->h, height);
     std::vector<Light> line(static_cast<std::size_t>(source->w));
@@ -106,21 +103,20 @@ Surface inOneFormat(Surface surface) {
 int pixels(float units, float perUnit) { return static_cast<int>(std::lround(units * perUnit)); }
 
 Surface pixelsOf(const Picture& picture, Vec2 scale) {
-    Surface surface{IMG_Load(assetPath(picture.file).c_str())};
+    Surface surface = decodePicture(picture.file);
     if (surface == nullptr) {
-        log("picture", picture.file + ": " + IMG_GetError());
-        return blank(1, 1);
+        return nullptr;
     }
     const int width = pixels(static_cast<float>(surface->w), scale.x);
     const int height = pixels(static_cast<float>(surface->h), scale.y);
-    return shrunk(inOneFormat(std::move(surface)), width, height);
+    return shrunk(std::move(surface), width, height);
 }
 
 Surface pixelsOf(const Text& text, Vec2 scale) {
     // Letters are drawn twice as large as they get, so that they stay smooth when the axes differ.
     Surface surface = renderText(text, 2 * std::max(scale.x, scale.y));
     if (surface == nullptr) {
-        return blank(1, 1);
+        return nullptr;
     }
     const Size size = textSize(text);
     return shrunk(inOneFormat(std::move(surface)), pixels(size.width, scale.x),
@@ -134,6 +130,10 @@ Surface pixelsOf(const Black& /*black*/, Vec2 /*scale*/) {
 }
 
 } // namespace
+
+Surface blank(int width, int height) {
+    return Surface{SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32)};
+}
 
 Surface pixelsOf(const Content& content, Vec2 pixelsPerUnit) {
     return std::visit([pixelsPerUnit](const auto& each) { return pixelsOf(each, pixelsPerUnit); },

@@ -12,12 +12,17 @@ namespace {
 
 constexpr std::size_t mostBytes = 64 << 20;
 
+std::string nameOf(const Content& content) {
+    const Picture* picture = std::get_if<Picture>(&content);
+    return picture != nullptr ? picture->file : "a label";
 }
+
+} // namespace
 
 SDL_Texture* Textures::of(const Content& content) {
     Entry& entry = entryOf(content, std::launch::deferred);
     if (entry.pixels.valid()) {
-        makeTexture(entry);
+        makeTexture(content, entry);
     }
     return entry.texture.get();
 }
@@ -59,11 +64,14 @@ Textures::Entry& Textures::entryOf(const Content& content, std::launch when) {
     return entry->second;
 }
 
-void Textures::makeTexture(Entry& entry) {
+void Textures::makeTexture(const Content& content, Entry& entry) {
     const Surface surface = entry.pixels.get();
+    if (surface == nullptr) {
+        return;
+    }
     entry.texture.reset(SDL_CreateTextureFromSurface(&renderer, surface.get()));
     if (entry.texture == nullptr) {
-        log("picture", std::string{"no room on the graphics card: "} + SDL_GetError());
+        log("picture", nameOf(content) + ": no room on the graphics card: " + SDL_GetError());
         return;
     }
     SDL_SetTextureScaleMode(entry.texture.get(), SDL_ScaleModeLinear);

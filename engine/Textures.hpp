@@ -13,7 +13,7 @@ class Textures {
 public:
     explicit Textures(SDL_Renderer& renderer) : renderer{renderer} {}
 
-    // Null if the graphics card has no room.
+    // Null for what can't be read, and if the graphics card has no room.
     SDL_Texture* of(const Content& content);
     // Makes the pixels ready in the background.
     void prepare(const Content& content);
@@ -35,7 +35,7 @@ private:
     };
 
     Entry& entryOf(const Content& content, std::launch when);
-    void makeTexture(Entry& entry);
+    void makeTexture(const Content& content, Entry& entry);
 
     SDL_Renderer& renderer;
     Vec2 scale{1, 1};

@@ -103,7 +103,12 @@ void TileMap::readTileset(const pugi::xml_node& tileset) {
 
 void TileMap::readLayer(const pugi::xml_node& layer) {
     constexpr std::uint32_t turned = 0xE0000000; // tiles are shown as they are, however turned
-    std::istringstream numbers{layer.child_value("data")};
+    const pugi::xml_node data = layer.child("data");
+    if (std::string_view{data.attribute("encoding").value()} != "csv" || data.text().empty()) {
+        log("map", file + ": " + layer.attribute("name").value() + " isn't saved as plain CSV");
+        return;
+    }
+    std::istringstream numbers{data.child_value()};
     std::uint32_t number = 0;
     for (int index = 0; width > 0 && numbers >> number; ++index) {
         addTile(number & ~turned, index % width, index / width);

@@ -5,7 +5,14 @@
 #include "level/LevelMap.hpp"
 #include "tests/Player.hpp"
 
+#include <png.h>
+#include <sys/stat.h>
+#include <zlib.h>
+
+#include <algorithm>
 #include <array>
+#include <bit>
+#include <cstring>
 #include <fstream>
 #include <map>
 #include <span>
@@ -91,8 +98,12 @@ TEST_F(Painting, turnsFinePatternsIntoTheirMean) {
         const bool isWhite = (place.x + place.y) % 2 == 0;
         SDL_FillRect(chequered.get(), &place, isWhite ? 0xFFFFFFFF : 0xFF000000);
     }
-    const std::string file = home / "chequered.bmp";
-    SDL_SaveBMP(chequered.get(), file.c_str());
+    const std::string file = home / "chequered.png";
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    image.width = image.height = 200;
+    image.format = PNG_FORMAT_RGBA;
+    png_image_write_to_file(&image, file.c_str(), 0, chequered->pixels, 0, nullptr);
     const Surface small = pixelsOf(Picture{file}, {0.4167F, 0.4688F});
     const std::span bytes{static_cast<const Uint8*>(small->pixels), std::size_t{4} * 83};
     for (std::size_t red = 0; red < bytes.size(); red += 4) {
@@ -101,13 +112,27 @@ TEST_F(Painting, turnsFinePatternsIntoTheirMean) {
 }
 
 TEST_F(Painting, goesOnWithoutWhatCantBeRead) {
-    const std::string cutShort = home / "short.png";
-    std::filesystem::copy_file(assetPath("play.png"), cutShort);
-    std::filesystem::resize_file(cutShort, 2000);
-    const std::string noPicture = home / "text.png";
-    std::ofstream{noPicture} << "This is no picture at all, only some text.";
+    const std::string good = readAsset("play.png").value();
+    const auto claiming = [&](Uint32 columns, Uint32 rows) {
+        std::string file = good;
+        const std::array size{SDL_SwapBE32(columns), SDL_SwapBE32(rows)};
+        std::memcpy(&file[16], size.data(), sizeof size);
+        const auto sum = static_cast<Uint32>(crc32(0, reinterpret_cast<Bytef*>(&file[12]), 17));
+        return file.replace(29, 4, std::bit_cast<std::array<char, 4>>(SDL_SwapBE32(sum)).data(), 4);
+    };
+    const std::map<std::string, std::string> broken{
+        {"text.png", "This is no picture at all, only some text."},
+        {"short.png", good.substr(0, 2000)},
+        {"shorter.png", good.substr(0, 45)},
+        {"flat.png", claiming(620, 0)},
+        {"vast.png", claiming(1'000'000, 1'000'000)}};
+    std::vector<std::string> files{"none.png", home / "pipe.png"};
+    mkfifo(files.back().c_str(), 0600);
+    for (const auto& [name, bytes] : broken) {
+        std::ofstream{files.emplace_back(home / name)} << bytes;
+    }
 
-    for (const std::string& file : {std::string{"none.png"}, noPicture, cutShort}) {
+    for (const std::string& file : files) {
         testing::internal::CaptureStderr();
         Sprite sprite{file};
         sprite.position = {768, 1024};
@@ -115,8 +140,7 @@ TEST_F(Painting, goesOnWithoutWhatCantBeRead) {
         sprite.position = {800, 1024};
         paint(sprite);
         const std::string log = testing::internal::GetCapturedStderr();
-        const std::size_t line = log.find("picture: " + file);
-        EXPECT_NE(line, std::string::npos) << log;
-        EXPECT_EQ(log.find("picture: ", line + 1), std::string::npos) << "once is enough: " << log;
+        EXPECT_NE(log.find(file), std::string::npos) << log;
+        EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
     }
 }
