@@ -19,5 +19,6 @@ void Gangway::start() {
 
 void nativeStart(JNIEnv* /*environment*/, jobject /*caller*/) {
     engine::log("main", __func__);
-    static gangway::Gangway application; // lives as long as the process
+    // It lives as long as the process, and is never destroyed.
+    [[maybe_unused]] static const auto* const application = new gangway::Gangway;
 }

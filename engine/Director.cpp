@@ -1,5 +1,6 @@
 #include "engine/Director.hpp"
 
+#include <cmath>
 #include <utility>
 
 namespace engine {
@@ -69,7 +70,7 @@ void Director::fingerMoved(int finger, Vec2 point) {
 }
 
 float Director::frameTime(float seconds) {
-    if (std::exchange(resumed, false)) {
+    if (std::exchange(resumed, false) || std::isnan(seconds) || seconds < 0) {
         return 0;
     }
     constexpr float longest = 0.2F;

@@ -3,8 +3,11 @@
 #include "engine/Application.hpp"
 #include "engine/Window.hpp"
 
-using engine::Application;
-using engine::director;
+namespace {
+
+engine::Application* started = nullptr; // by the host that gives the frames
+
+}
 
 jboolean Java_engine_Engine_playInWindow(JNIEnv* environment, jclass caller) {
     const bool played = engine::playInWindow([=] { nativeStart(environment, caller); });
@@ -13,32 +16,46 @@ jboolean Java_engine_Engine_playInWindow(JNIEnv* environment, jclass caller) {
 
 void Java_engine_Engine_start(JNIEnv* environment, jclass caller, jint width, jint height) {
     nativeStart(environment, caller);
-    director().frameSize = {static_cast<float>(width), static_cast<float>(height)};
-    Application::current().start();
+    engine::Application& application = engine::Application::current();
+    application.director.frameSize = {static_cast<float>(width), static_cast<float>(height)};
+    application.start();
+    started = &application;
 }
 
 void Java_engine_Engine_frame(JNIEnv* /*environment*/, jclass /*caller*/, jfloat seconds) {
-    director().frame(seconds);
+    if (started != nullptr) {
+        started->director.frame(seconds);
+    }
 }
 
 void Java_engine_Engine_fingerDown(JNIEnv* /*environment*/, jclass /*caller*/, jint finger,
                                    jfloat x, jfloat y) {
-    director().fingerDown(finger, {x, y});
+    if (started != nullptr) {
+        started->director.fingerDown(finger, {x, y});
+    }
 }
 
 void Java_engine_Engine_fingerMoved(JNIEnv* /*environment*/, jclass /*caller*/, jint finger,
                                     jfloat x, jfloat y) {
-    director().fingerMoved(finger, {x, y});
+    if (started != nullptr) {
+        started->director.fingerMoved(finger, {x, y});
+    }
 }
 
 void Java_engine_Engine_fingerUp(JNIEnv* /*environment*/, jclass /*caller*/, jint finger) {
-    director().fingerUp(finger);
+    if (started != nullptr) {
+        started->director.fingerUp(finger);
+    }
 }
 
 void Java_engine_Engine_enterBackground(JNIEnv* /*environment*/, jclass /*caller*/) {
-    Application::current().enterBackground();
+    if (started != nullptr) {
+        started->enterBackground();
+    }
 }
 
 void Java_engine_Engine_enterForeground(JNIEnv* /*environment*/, jclass /*caller*/) {
-    Application::current().enterForeground();
+    if (started != nullptr) {
+        started->enterForeground();
+    }
 }

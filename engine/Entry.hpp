@@ -14,6 +14,7 @@ JNIEXPORT void JNICALL nativeStart(JNIEnv* environment, jobject caller);
 JNIEXPORT jboolean JNICALL Java_engine_Engine_playInWindow(JNIEnv* environment, jclass caller);
 
 // Plays without a window: the host gives every frame and every finger, in pixels of the frame.
+// Before the start, the other doors do nothing.
 JNIEXPORT void JNICALL Java_engine_Engine_start(JNIEnv* environment, jclass caller, jint width,
                                                 jint height);
 JNIEXPORT void JNICALL Java_engine_Engine_frame(JNIEnv* environment, jclass caller, jfloat seconds);

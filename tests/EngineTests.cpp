@@ -1,6 +1,7 @@
 #include "engine/Menu.hpp"
 #include "tests/Player.hpp"
 
+#include <cmath>
 #include <vector>
 
 using namespace engine;
@@ -46,7 +47,7 @@ TEST_F(Engine, countsLongFramesAsShortOnesAndTheBackgroundAsNothing) {
     std::vector<float> times;
     stage.show().run(everyFrame([&](float seconds) { times.push_back(seconds); }));
     times.clear();
-    for (const float seconds : {0.1F, 0.2F, 0.21F, 60.F}) {
+    for (const float seconds : {0.1F, 0.2F, 0.21F, 60.F, -1000.F, std::nanf("")}) {
         stage.director.frame(seconds);
     }
     stage.enterBackground();
@@ -54,7 +55,7 @@ TEST_F(Engine, countsLongFramesAsShortOnesAndTheBackgroundAsNothing) {
     stage.enterForeground();
     stage.director.frame(0.15F);
     stage.director.frame(0.05F);
-    EXPECT_EQ(times, (std::vector{0.1F, 0.2F, 1.F / 60, 1.F / 60, 0.F, 0.05F}));
+    EXPECT_EQ(times, (std::vector{0.1F, 0.2F, 1.F / 60, 1.F / 60, 0.F, 0.F, 0.F, 0.05F}));
 }
 
 TEST_F(Engine, drawsByOrderAndTouchesTheFrontmostFirst) {

@@ -1,4 +1,5 @@
 #include "app/AdBridge.hpp"
+#include "engine/Entry.hpp"
 
 // Stands for other native code in the host's process.
 extern "C" {
@@ -15,4 +16,11 @@ JNIEXPORT void JNICALL Java_host_Host_callOften(JNIEnv* /*environment*/, jclass 
         loadAdmobJNI();
     }
 }
+}
+
+// Stands for a thread that still plays while another one ends the process: it reloads the level.
+__attribute__((destructor)) static void playOnAfterTheExit() {
+    Java_engine_Engine_fingerDown(nullptr, nullptr, 0, 1400, 137);
+    Java_engine_Engine_fingerUp(nullptr, nullptr, 0);
+    Java_engine_Engine_frame(nullptr, nullptr, 0);
 }

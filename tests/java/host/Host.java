@@ -19,6 +19,7 @@ public final class Host {
         for (String library : libraries) {
             System.load(library);
         }
+        knockTooEarly();
         Engine.start(1536, HEIGHT);
         wait(2);
         report("title");
@@ -50,6 +51,14 @@ public final class Host {
         report("the rest");
         callOften();
         System.out.println("often: " + heard.size());
+    }
+
+    /** An activity resumes before it knows its size. Nothing of this may have any effect. */
+    private static void knockTooEarly() {
+        Engine.enterForeground();
+        drag(888, 878, 0, 240, 1);
+        wait(1);
+        Engine.enterBackground();
     }
 
     private static void solve() {
