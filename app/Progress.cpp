@@ -15,13 +15,6 @@ std::string starsKey(int level) { return LEVEL + std::to_string(level); }
 
 int& starsOf(int level) { return game.levelStars.at(static_cast<std::size_t>(level)); }
 
-void raise(int& mirror, int value, const std::string& key) {
-    mirror = std::max(mirror, value);
-    engine::settings().set(key, mirror);
-    engine::settings().flush();
-    mirror = engine::settings().get(key);
-}
-
 } // namespace
 
 void loadHighestLevel() { game.level = std::clamp(engine::settings().get(LEVEL), 0, levelCount); }
@@ -33,8 +26,13 @@ void loadProgress() {
     }
 }
 
-void storeCompleted(int level) { raise(game.level, level, LEVEL); }
-
-void storeStars(int level, int stars) { raise(starsOf(level), stars, starsKey(level)); }
+void storeWin(int level, int stars) {
+    engine::Settings& settings = engine::settings();
+    settings.set(LEVEL, std::max(game.level, level));
+    settings.set(starsKey(level), std::max(starsOf(level), stars));
+    settings.flush();
+    game.level = settings.get(LEVEL);
+    starsOf(level) = settings.get(starsKey(level));
+}
 
 } // namespace gangway

@@ -6,8 +6,8 @@ namespace gangway {
 void loadHighestLevel();
 void loadProgress();
 
-// Both are stored when they return, and neither ever lowers anything.
-void storeCompleted(int level);
-void storeStars(int level, int stars);
+// The level is completed, with at least so many stars. Both reach the disk together before this
+// returns, and nothing is ever lowered.
+void storeWin(int level, int stars);
 
 } // namespace gangway

@@ -13,6 +13,7 @@
 #include "level/LevelMap.hpp"
 #include "level/WinPanel.hpp"
 
+#include <algorithm>
 #include <cstdlib>
 #include <string>
 #include <utility>
@@ -143,16 +144,23 @@ void LevelScene::endPlay() {
 void LevelScene::win() {
     endPlay();
     engine::playEffect("winsound.mp3");
+    storeWin(level.number, surestStars());
     constexpr float offScreen = 1800;
     keyBlock->run(engine::moveTo({offScreen, keyBlock->position.y}, 1));
     run(engine::sequence(engine::wait(0.5F), engine::call([this] { levelfinished(); })));
 }
 
+// The clock runs on until the panel appears, in this second or in the next.
+int LevelScene::surestStars() const {
+    const int next = static_cast<int>(elapsed) + 1;
+    return std::min(level.starRule.starsFor(game.min, game.sec),
+                    level.starRule.starsFor(next / 60, next % 60));
+}
+
 void LevelScene::levelfinished() {
     stop(clock);
     game.stars = level.starRule.starsFor(game.min, game.sec);
-    storeCompleted(level.number);
-    storeStars(level.number, game.stars);
+    storeWin(level.number, game.stars);
     add(std::make_unique<WinPanel>(), panelOrder);
 }
 

@@ -33,6 +33,7 @@ private:
     void time(float seconds);
     void endPlay();
     void win();
+    [[nodiscard]] int surestStars() const;
     void levelfinished();
     void levelfailed();
 

@@ -5,8 +5,15 @@
 #include "level/LevelScene.hpp"
 #include "tests/LevelPlayer.hpp"
 
+#include <sys/inotify.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <array>
 #include <cmath>
+#include <cstring>
 #include <fstream>
+#include <utility>
 
 using engine::Vec2;
 
@@ -18,6 +25,18 @@ constexpr Vec2 bottom{408, 398};    // three cells long, against the left wall, 
 constexpr Vec2 keyPlace{528, 1118}; // stuck
 
 std::string clockAt(const std::string& time) { return "        " + time; }
+
+int filesReplaced(int watch) {
+    std::array<char, 4096> events{};
+    const ssize_t length = std::max(read(watch, events.data(), events.size()), ssize_t{0});
+    int count = 0;
+    inotify_event event{};
+    for (std::size_t at = 0; std::cmp_less(at, length); at += sizeof event + event.len) {
+        std::memcpy(&event, &events.at(at), sizeof event);
+        count += event.mask == IN_MOVED_TO ? 1 : 0;
+    }
+    return count;
+}
 
 } // namespace
 
@@ -169,6 +188,26 @@ TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
     }
 }
 
+// Three stars are for 15 seconds, and the half second until the panel counts.
+TEST_F(Level, isStoredWithTheWinningMoveInOneWrite) {
+    for (const auto& [seconds, stars] : {std::pair{15.8F, 2}, std::pair{1.F, 3}}) {
+        std::filesystem::remove_all(home / "Gangway");
+        LevelPlayer player;
+        player.goToLevel(1, "relax.png");
+        player.tap("refresh.png");
+        player.wait(seconds);
+        const int watch = inotify_init1(IN_NONBLOCK);
+        inotify_add_watch(watch, (home / "Gangway").c_str(), IN_MOVE);
+        player.solveLevel1();
+        EXPECT_EQ(stored("level"), 1);
+        EXPECT_EQ(stored("level1"), stars);
+        player.wait(4);
+        EXPECT_EQ(player.count("star.png"), stars);
+        EXPECT_EQ(filesReplaced(watch), 1) << "a kill between two writes would part the entries";
+        close(watch);
+    }
+}
+
 TEST_F(Level, showsItsTimeInMinutesAndSeconds) {
     LevelPlayer player;
     player.goToLevel(1, "relax.png");
@@ -299,6 +338,21 @@ TEST_F(BadMap, opensWithoutItsTileset) {
     for (const std::string tileset :
          {"", R"(source="")", R"(source="none.tsx")", R"(source=".")"}) {
         EXPECT_NE(gangway::loadMap(spoil(R"(source="board.tsx")", tileset)), nullptr) << tileset;
+    }
+}
+
+TEST_F(BadMap, opensWithABareBoardAndSaysWhy) {
+    const std::string pipe = home / "pipe";
+    mkfifo(pipe.c_str(), 0600);
+    for (const auto& [part, replacement, reason] : std::vector<std::array<std::string, 3>>{
+             {"board.tsx", pipe, pipe + ": not an ordinary file"},
+             {"board.tsx", "/dev/null", "/dev/null: not an ordinary file"},
+             {"\"csv\"", "\"base64\"", "Background isn't saved as plain CSV"},
+         }) {
+        testing::internal::CaptureStderr();
+        EXPECT_NE(gangway::loadMap(spoil(part, replacement)), nullptr);
+        const std::string log = testing::internal::GetCapturedStderr();
+        EXPECT_NE(log.find(reason), std::string::npos) << log;
     }
 }
 
