@@ -53,7 +53,10 @@ Clock::duration leastFrameLength() {
     return std::chrono::microseconds{900'000 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60)};
 }
 
-int fingerOf(const SDL_Event& event) { return static_cast<int>(event.tfinger.fingerId); }
+int fingerOf(const SDL_Event& event) {
+    const bool isMouse = event.tfinger.touchId == SDL_MOUSE_TOUCHID;
+    return isMouse ? -1 : static_cast<int>(event.tfinger.fingerId);
+}
 
 class Window {
 public:
@@ -67,7 +70,6 @@ private:
     void handleWindow(Uint8 event);
     void setInBackground(bool now);
     void readFrameSize();
-    [[nodiscard]] Vec2 mousePoint(int x, int y) const;
     [[nodiscard]] Vec2 touchPoint(const SDL_TouchFingerEvent& touch) const;
 
     Application& application;
@@ -113,26 +115,12 @@ void Window::handleEvents() {
 }
 
 void Window::handle(const SDL_Event& event) {
-    constexpr int mouse = -1;
     switch (event.type) {
     case SDL_QUIT:
         open = false;
         break;
     case SDL_WINDOWEVENT:
         handleWindow(event.window.event);
-        break;
-    case SDL_MOUSEBUTTONDOWN:
-        if (event.button.button == SDL_BUTTON_LEFT) {
-            director.fingerDown(mouse, mousePoint(event.button.x, event.button.y));
-        }
-        break;
-    case SDL_MOUSEMOTION:
-        director.fingerMoved(mouse, mousePoint(event.motion.x, event.motion.y));
-        break;
-    case SDL_MOUSEBUTTONUP:
-        if (event.button.button == SDL_BUTTON_LEFT) {
-            director.fingerUp(mouse);
-        }
         break;
     case SDL_FINGERDOWN:
         director.fingerDown(fingerOf(event), touchPoint(event.tfinger));
@@ -188,14 +176,6 @@ void Window::readFrameSize() {
     director.frameSize = {static_cast<float>(width), static_cast<float>(height)};
 }
 
-Vec2 Window::mousePoint(int x, int y) const {
-    int width = 0;
-    int height = 0;
-    SDL_GetWindowSize(window.get(), &width, &height);
-    return {static_cast<float>(x) * director.frameSize.width / static_cast<float>(width),
-            static_cast<float>(y) * director.frameSize.height / static_cast<float>(height)};
-}
-
 Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
     return {touch.x * director.frameSize.width, touch.y * director.frameSize.height};
 }
@@ -203,7 +183,9 @@ Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
 } // namespace
 
 bool playInWindow(const std::function<void()>& createApplication) {
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"); // a finger is a finger and no mouse as well
+    // The mouse is a finger. Unlike a button, that goes down even if its lifting was never told.
+    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "1");
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     if (!openDisplay()) {
         log("window", "there is no display to play on");
         return false;
