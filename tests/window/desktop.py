@@ -62,8 +62,8 @@ class Desktop(contextlib.ExitStack):
 
     # ---- the program and its window ----
 
-    def play(self):
-        self.game = self.enter_context(running([ROOT / "play"], env=self.environment))
+    def play(self, command=(ROOT / "play",), **options):
+        self.game = self.enter_context(running(command, env=self.environment, **options))
         self.wait_until(self.window, "no window opens", patience=20 * PATIENCE)  # it may have to be built
 
     def window(self):
@@ -123,10 +123,11 @@ class Desktop(contextlib.ExitStack):
     def picture(self):
         return ImageGrab.grab(xdisplay=self.name)
 
-    def sees(self, name, place):
+    def sees(self, name, place, widened=1):
         """Whether that part of the screen has the colours of a picture, seen through half-closed eyes."""
         (width, height), expected = coarse(name)
         x, y = place
+        width *= widened
         part = self.picture().crop((*self.pixel(x - width / 2, y + height / 2),
                                     *self.pixel(x + width / 2, y - height / 2)))
         seen = numpy.array(part.resize(expected.shape[1::-1], Image.Resampling.BOX), int)

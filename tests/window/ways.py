@@ -13,7 +13,7 @@ CHALLENGE = ("challenge.png", (772, 750))
 PAGE_ARROW = ("next.png", (1382, 1024))
 FIRST_LEVEL, SECOND_LEVEL = (384, 1502), (768, 1502)
 WIN_PANEL = ("nextLevel.png", (1086, 618))
-FAIL_PANEL = ("replay.png", (1086, 618))
+PANEL_STARS = ((536, 1148), (786, 1348), (1036, 1148))
 
 
 class Step(NamedTuple):
