@@ -1,6 +1,6 @@
 #include "app/AdBridge.hpp"
 
-#include "engine/JavaMethod.hpp"
+#include "engine/device/JavaMethod.hpp"
 
 namespace {
 

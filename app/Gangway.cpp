@@ -3,8 +3,8 @@
 #include "app/GameState.hpp"
 #include "app/Interface.hpp"
 #include "app/SplashScene.hpp"
-#include "engine/Entry.hpp"
-#include "engine/Platform.hpp"
+#include "engine/device/Assets.hpp"
+#include "engine/host/Entry.hpp"
 
 namespace gangway {
 

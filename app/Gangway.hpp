@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 namespace gangway {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Layer.hpp"
-#include "engine/Scene.hpp"
+#include "engine/scene/Layer.hpp"
+#include "engine/scene/Scene.hpp"
 
 namespace gangway {
 

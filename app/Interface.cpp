@@ -1,6 +1,6 @@
 #include "app/Interface.hpp"
 
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 #include <utility>
 

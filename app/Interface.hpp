@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Label.hpp"
-#include "engine/Menu.hpp"
+#include "engine/scene/ImageButton.hpp"
+#include "engine/scene/Label.hpp"
 
 #include <functional>
 #include <string>

@@ -4,7 +4,7 @@
 #include "app/Interface.hpp"
 #include "app/Screens.hpp"
 #include "app/StartScene.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Label.hpp"
-#include "engine/Node.hpp"
+#include "engine/scene/Label.hpp"
+#include "engine/scene/Node.hpp"
 
 #include <string>
 

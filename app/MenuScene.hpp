@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/GameState.hpp"
-#include "engine/Layer.hpp"
-#include "engine/Scene.hpp"
+#include "engine/scene/Layer.hpp"
+#include "engine/scene/Scene.hpp"
 
 #include <string>
 

@@ -1,7 +1,7 @@
 #include "app/Progress.hpp"
 
 #include "app/GameState.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 #include <algorithm>
 #include <string>

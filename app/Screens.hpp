@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/GameState.hpp"
-#include "engine/Scene.hpp"
+#include "engine/scene/Scene.hpp"
 
 // The screens that the shell leads to and that are defined in folders of their own.
 namespace gangway {

@@ -6,7 +6,7 @@
 #include "app/Interface.hpp"
 #include "app/MenuScene.hpp"
 #include "app/Progress.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 namespace gangway {
 

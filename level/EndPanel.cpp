@@ -5,7 +5,7 @@
 #include "app/Interface.hpp"
 #include "app/Screens.hpp"
 #include "app/StartScene.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 #include <array>
 #include <utility>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Menu.hpp"
+#include "engine/scene/ImageButton.hpp"
 
 #include <functional>
 #include <string>

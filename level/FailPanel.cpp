@@ -2,7 +2,7 @@
 
 #include "app/GameState.hpp"
 #include "app/Screens.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 namespace gangway {
 

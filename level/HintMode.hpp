@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/Sprite.hpp"
+#include "engine/scene/Sprite.hpp"
 #include "levels/LevelData.hpp"
 
 namespace gangway {

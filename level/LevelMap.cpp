@@ -1,6 +1,6 @@
 #include "level/LevelMap.hpp"
 
-#include "engine/Platform.hpp"
+#include "engine/device/Assets.hpp"
 
 #include <utility>
 

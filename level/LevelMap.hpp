@@ -1,6 +1,6 @@
 #pragma once
 
-#include "engine/TileMap.hpp"
+#include "engine/scene/TileMap.hpp"
 #include "level/Board.hpp"
 
 namespace gangway {

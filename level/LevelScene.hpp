@@ -1,10 +1,10 @@
 #pragma once
 
 #include "app/GameState.hpp"
-#include "engine/Label.hpp"
-#include "engine/Layer.hpp"
-#include "engine/Scene.hpp"
-#include "engine/TileMap.hpp"
+#include "engine/scene/Label.hpp"
+#include "engine/scene/Layer.hpp"
+#include "engine/scene/Scene.hpp"
+#include "engine/scene/TileMap.hpp"
 #include "level/Board.hpp"
 #include "level/HintMode.hpp"
 

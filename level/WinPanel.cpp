@@ -5,8 +5,8 @@
 #include "app/Interface.hpp"
 #include "app/Screens.hpp"
 #include "app/StartScene.hpp"
-#include "engine/Application.hpp"
-#include "engine/Sound.hpp"
+#include "engine/device/Sound.hpp"
+#include "engine/scene/Application.hpp"
 
 namespace gangway {
 namespace {

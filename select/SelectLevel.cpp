@@ -5,7 +5,7 @@
 #include "app/Progress.hpp"
 #include "app/Screens.hpp"
 #include "app/StartScene.hpp"
-#include "engine/Application.hpp"
+#include "engine/scene/Application.hpp"
 
 #include <algorithm>
 #include <array>

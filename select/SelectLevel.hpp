@@ -1,7 +1,7 @@
 #pragma once
 
-#include "engine/Menu.hpp"
-#include "engine/Scene.hpp"
+#include "engine/scene/ImageButton.hpp"
+#include "engine/scene/Scene.hpp"
 
 #include <string>
 

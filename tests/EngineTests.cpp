@@ -1,4 +1,4 @@
-#include "engine/Menu.hpp"
+#include "engine/scene/ImageButton.hpp"
 #include "tests/Player.hpp"
 
 #include <cmath>

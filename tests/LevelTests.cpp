@@ -1,5 +1,5 @@
 #include "app/GameState.hpp"
-#include "engine/Platform.hpp"
+#include "engine/device/Assets.hpp"
 #include "level/HintMode.hpp"
 #include "level/LevelMap.hpp"
 #include "level/LevelScene.hpp"

@@ -1,7 +1,7 @@
-#include "engine/Label.hpp"
-#include "engine/Painter.hpp"
-#include "engine/Platform.hpp"
-#include "engine/Sprite.hpp"
+#include "engine/device/Assets.hpp"
+#include "engine/painting/Painter.hpp"
+#include "engine/scene/Label.hpp"
+#include "engine/scene/Sprite.hpp"
 #include "level/LevelMap.hpp"
 #include "tests/Player.hpp"
 

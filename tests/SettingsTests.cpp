@@ -1,5 +1,5 @@
-#include "engine/Platform.hpp"
-#include "engine/Settings.hpp"
+#include "engine/device/Assets.hpp"
+#include "engine/device/Settings.hpp"
 #include "tests/Player.hpp"
 
 #include <sys/fsuid.h>

@@ -1,5 +1,5 @@
 #include "app/AdBridge.hpp"
-#include "engine/Entry.hpp"
+#include "engine/host/Entry.hpp"
 
 // Stands for other native code in the host's process.
 extern "C" {

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "engine/painting/Pixels.hpp"
+
+namespace engine {
+
+// The size of a line of text in design units; nothing without its font.
+Size textSize(const Text& text);
+
+// The line in white, so many pixels to a design unit.
+Surface renderText(const Text& text, float pixelsPerUnit);
+
+} // namespace engine
