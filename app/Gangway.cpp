@@ -3,7 +3,7 @@
 #include "app/GameState.hpp"
 #include "app/Interface.hpp"
 #include "app/SplashScene.hpp"
-#include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 #include "engine/host/Entry.hpp"
 
 namespace gangway {

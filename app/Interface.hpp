@@ -2,6 +2,7 @@
 
 #include "engine/scene/ImageButton.hpp"
 #include "engine/scene/Label.hpp"
+#include "engine/scene/Layer.hpp"
 
 #include <functional>
 #include <string>

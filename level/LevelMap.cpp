@@ -1,6 +1,6 @@
 #include "level/LevelMap.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 
 #include <utility>
 

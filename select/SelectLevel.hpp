@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/scene/ImageButton.hpp"
+#include "engine/scene/Layer.hpp"
 #include "engine/scene/Scene.hpp"
 
 #include <string>

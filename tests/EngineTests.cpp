@@ -1,4 +1,5 @@
 #include "engine/scene/ImageButton.hpp"
+#include "engine/scene/Layer.hpp"
 #include "tests/Player.hpp"
 
 #include <cmath>

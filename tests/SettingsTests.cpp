@@ -1,4 +1,4 @@
-#include "engine/device/Assets.hpp"
+#include "engine/device/DataFolder.hpp"
 #include "engine/device/Settings.hpp"
 #include "tests/Player.hpp"
 

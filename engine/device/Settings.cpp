@@ -1,6 +1,6 @@
 #include "engine/device/Settings.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 
 #include <fcntl.h>
 #include <unistd.h>

@@ -1,6 +1,7 @@
 #include "engine/device/Sound.hpp"
 
 #include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 
 #include <SDL2/SDL_mixer.h>
 

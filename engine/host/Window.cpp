@@ -1,7 +1,9 @@
 #include "engine/host/Window.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/DataFolder.hpp"
+#include "engine/device/Log.hpp"
 #include "engine/device/Sound.hpp"
+#include "engine/host/Touches.hpp"
 #include "engine/painting/Painter.hpp"
 #include "engine/scene/Application.hpp"
 
@@ -53,11 +55,6 @@ Clock::duration leastFrameLength() {
     return std::chrono::microseconds{900'000 / (mode.refresh_rate > 0 ? mode.refresh_rate : 60)};
 }
 
-int fingerOf(const SDL_Event& event) {
-    const bool isMouse = event.tfinger.touchId == SDL_MOUSE_TOUCHID;
-    return isMouse ? -1 : static_cast<int>(event.tfinger.fingerId);
-}
-
 class Window {
 public:
     Window(Application& app, WindowPtr newWindow, RendererPtr newRenderer);
@@ -70,7 +67,6 @@ private:
     void handleWindow(Uint8 event);
     void setInBackground(bool now);
     void readFrameSize();
-    [[nodiscard]] Vec2 touchPoint(const SDL_TouchFingerEvent& touch) const;
 
     Application& application;
     Director& director;
@@ -122,16 +118,8 @@ void Window::handle(const SDL_Event& event) {
     case SDL_WINDOWEVENT:
         handleWindow(event.window.event);
         break;
-    case SDL_FINGERDOWN:
-        director.fingerDown(fingerOf(event), touchPoint(event.tfinger));
-        break;
-    case SDL_FINGERMOTION:
-        director.fingerMoved(fingerOf(event), touchPoint(event.tfinger));
-        break;
-    case SDL_FINGERUP:
-        director.fingerUp(fingerOf(event));
-        break;
     default:
+        passOnTouch(event, director);
         break;
     }
 }
@@ -176,16 +164,10 @@ void Window::readFrameSize() {
     director.frameSize = {static_cast<float>(width), static_cast<float>(height)};
 }
 
-Vec2 Window::touchPoint(const SDL_TouchFingerEvent& touch) const {
-    return {touch.x * director.frameSize.width, touch.y * director.frameSize.height};
-}
-
 } // namespace
 
 bool playInWindow(const std::function<void()>& createApplication) {
-    // The mouse is a finger. Unlike a button, that goes down even if its lifting was never told.
-    SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "1");
-    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    takeMouseAsFinger();
     if (!openDisplay()) {
         log("window", "there is no display to play on");
         return false;

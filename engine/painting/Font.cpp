@@ -1,6 +1,7 @@
 #include "engine/painting/Font.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/InstalledFonts.hpp"
+#include "engine/device/Log.hpp"
 
 #include <SDL2/SDL_ttf.h>
 

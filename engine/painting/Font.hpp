@@ -1,6 +1,7 @@
 #pragma once
 
-#include "engine/painting/Pixels.hpp"
+#include "engine/painting/Drawing.hpp"
+#include "engine/painting/Surface.hpp"
 
 namespace engine {
 

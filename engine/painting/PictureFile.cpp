@@ -1,6 +1,7 @@
 #include "engine/painting/PictureFile.hpp"
 
 #include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 
 #include <png.h>
 

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "engine/painting/Pixels.hpp"
+#include "engine/painting/Geometry.hpp"
+#include "engine/painting/Surface.hpp"
 
 #include <string>
 

@@ -1,6 +1,6 @@
 #include "engine/painting/Textures.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 
 #include <algorithm>
 #include <numeric>

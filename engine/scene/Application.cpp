@@ -1,6 +1,6 @@
 #include "engine/scene/Application.hpp"
 
-#include "engine/device/Assets.hpp"
+#include "engine/device/DataFolder.hpp"
 
 #include <utility>
 

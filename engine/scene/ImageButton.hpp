@@ -1,6 +1,5 @@
 #pragma once
 
-#include "engine/scene/Layer.hpp"
 #include "engine/scene/Sprite.hpp"
 
 #include <functional>
@@ -30,8 +29,5 @@ private:
     std::string pressedFile;
     bool pressed = false; // the finger that went down on the button is still on it
 };
-
-// Buttons stand on a layer of their own, which moves and scales them together.
-using Menu = Layer;
 
 } // namespace engine

@@ -18,4 +18,7 @@ private:
     Size area;
 };
 
+// Buttons stand on a layer of their own, which moves and scales them together.
+using Menu = Layer;
+
 } // namespace engine

@@ -1,6 +1,7 @@
 #include "engine/scene/TileMap.hpp"
 
 #include "engine/device/Assets.hpp"
+#include "engine/device/Log.hpp"
 #include "engine/painting/Drawing.hpp"
 
 #include <pugixml.hpp>
