@@ -8,6 +8,7 @@ namespace gangway {
 
 SplashScene::SplashScene() {
     addPicture(*this, "splash.png", {designSize.width / 2, designSize.height / 2}, 1);
+    picturesAhead = StartScene::pictures();
     run(engine::sequence(engine::wait(1.5F), engine::call(finishSplash)));
 }
 

@@ -10,6 +10,10 @@
 
 namespace gangway {
 
+std::vector<std::string> StartScene::pictures() {
+    return {"Blankbg.png", "unlock.png", "pro.png", "play.png", "instruction.png"};
+}
+
 StartScene::StartScene() {
     loadAdmobJNI();
     loadHighestLevel();

@@ -22,6 +22,15 @@ void restart() {
 
 } // namespace
 
+std::vector<std::string> EndPanel::pictures(Mode mode) {
+    std::vector<std::string> files{"complete.png",   "star_gray.png", "star.png",
+                                   "homebutton.png", "replay.png",    "nextLevel.png"};
+    if (mode == Mode::challenge) {
+        files.insert(files.end(), {"fail.png", "hint.png", "hint_hover.png"});
+    }
+    return files;
+}
+
 EndPanel::EndPanel(const std::string& picture) {
     addPicture(*this, picture, {768, 999.0244F});
     addLabel(*this, " Total Time   :    " + twoDigits(game.min) + " : " + twoDigits(game.sec), 80,

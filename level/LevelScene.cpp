@@ -68,6 +68,7 @@ LevelScene::LevelScene(const LevelData& data, std::unique_ptr<engine::TileMap> m
     add(std::move(map), 1).position = {48, 277.8833F};
     showBlocks();
     showClock();
+    picturesAhead = EndPanel::pictures(game.chmod);
     if (game.hint == Hints::on) {
         hints.hintprocedure();
     }

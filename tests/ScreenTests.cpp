@@ -1,6 +1,8 @@
-#include "tests/Player.hpp"
+#include "tests/LevelPlayer.hpp"
 
 #include <algorithm>
+#include <functional>
+#include <set>
 
 using engine::Vec2;
 
@@ -33,6 +35,29 @@ TEST_F(Screens, leadToOneAnotherByTouchesAlone) {
     player.tap("challenge.png");
     player.wait(1.5F);
     EXPECT_TRUE(player.sees("select.png"));
+}
+
+TEST_F(Screens, haveThePicturesReadyThatComeWithoutAFade) {
+    LevelPlayer player;
+    const auto expectReady = [&](const std::string& coming, const std::function<void()>& goOn) {
+        const engine::Drawing before = engine::director().drawing();
+        std::set<engine::Content> ready{before.ahead().begin(), before.ahead().end()};
+        for (const engine::Drawn& drawn : before.shown()) {
+            ready.insert(drawn.content);
+        }
+        goOn();
+        player.wait(2.4F);
+        ASSERT_TRUE(player.sees(coming));
+        for (const Player::Sight& sight : player.look()) {
+            EXPECT_TRUE(ready.contains(engine::Picture{sight.picture})) << sight.picture;
+        }
+    };
+    expectReady("unlock.png", [] {});
+    player.goToLevel(1, "challenge.png");
+    expectReady("hint.png", [&] { player.wasteMoves(); });
+    player.tap("replay.png");
+    player.wait(2.3F);
+    expectReady("star.png", [&] { player.solveLevel1(); });
 }
 
 // On a frame of at most 640 by 960 pixels the buttons are wider, and the toolbar's stand elsewhere.

@@ -4,6 +4,7 @@
 
 #include <compare>
 #include <string>
+#include <utility>
 #include <variant>
 #include <vector>
 
@@ -44,6 +45,7 @@ public:
     // Keeps what can be seen; what can't yet but lies near enough to come soon is noted as ahead.
     void add(Drawn drawn);
     void addAhead(const Drawing& other);
+    void addAhead(Picture picture) { soon.emplace_back(std::move(picture)); }
 
     [[nodiscard]] const std::vector<Drawn>& shown() const { return visible; }
     [[nodiscard]] const std::vector<Content>& ahead() const { return soon; }

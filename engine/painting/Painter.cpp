@@ -35,6 +35,7 @@ bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     const Vec2 scale{frameSize.width / designSize.width, frameSize.height / designSize.height};
     const bool isResizing = lastSize != frameSize && lastSize != Size{};
     if (!isLost && !isResizing && drawing.shown() == lastShown && textures.madeFor() == scale) {
+        textures.prepare(drawing.ahead());
         return false;
     }
     if (!isResizing) {
@@ -45,11 +46,9 @@ bool Painter::show(const Drawing& drawing, Size designSize, Size frameSize) {
     for (const Drawn& drawn : drawing.shown()) {
         paint(drawn, {{scale.x, 0}, {0, -scale.y}, {0, frameSize.height}});
     }
-    for (const Content& content : drawing.ahead()) {
-        textures.prepare(content);
-    }
-    textures.endFrame();
     SDL_RenderPresent(&renderer);
+    textures.prepare(drawing.ahead());
+    textures.endFrame();
     lastShown = drawing.shown();
     lastSize = frameSize;
     isLost = false;

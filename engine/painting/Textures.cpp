@@ -3,6 +3,7 @@
 #include "engine/device/Log.hpp"
 
 #include <algorithm>
+#include <chrono>
 #include <numeric>
 #include <string>
 #include <variant>
@@ -11,6 +12,10 @@ namespace engine {
 namespace {
 
 constexpr std::size_t mostBytes = 64 << 20;
+
+bool isReady(const std::future<Surface>& pixels) {
+    return pixels.valid() && pixels.wait_for(std::chrono::seconds{0}) == std::future_status::ready;
+}
 
 std::string nameOf(const Content& content) {
     const Picture* picture = std::get_if<Picture>(&content);
@@ -27,9 +32,17 @@ SDL_Texture* Textures::of(const Content& content) {
     return entry.texture.get();
 }
 
-void Textures::prepare(const Content& content) {
-    if (std::holds_alternative<Picture>(content)) { // fonts may be used by one thread only
-        entryOf(content, std::launch::async);
+void Textures::prepare(const std::vector<Content>& ahead) {
+    bool hasMadeOne = false;
+    for (const Content& content : ahead) {
+        if (!std::holds_alternative<Picture>(content)) {
+            continue; // fonts may be used by one thread only
+        }
+        Entry& entry = entryOf(content, std::launch::async);
+        if (!hasMadeOne && isReady(entry.pixels)) {
+            makeTexture(content, entry);
+            hasMadeOne = true;
+        }
     }
 }
 

@@ -4,6 +4,7 @@
 
 #include <future>
 #include <map>
+#include <vector>
 
 namespace engine {
 
@@ -15,8 +16,9 @@ public:
 
     // Null for what can't be read, and if the graphics card has no room.
     SDL_Texture* of(const Content& content);
-    // Makes the pixels ready in the background.
-    void prepare(const Content& content);
+    // Makes the pixels ready in the background. Each call makes at most one texture of those that
+    // have become ready, so that no frame has much to do.
+    void prepare(const std::vector<Content>& ahead);
 
     // The scale for which textures are made. Those of another scale go.
     void setScale(Vec2 pixelsPerUnit);

@@ -40,6 +40,9 @@ void Node::draw(Drawing& drawing, const Transform& parentPlace) const {
     }
     const Transform place = parentPlace * placement();
     drawSelf(drawing, place);
+    for (const std::string& file : picturesAhead) {
+        drawing.addAhead(Picture{file});
+    }
     for (const Child& kid : kids) {
         kid.node->draw(drawing, place);
     }

@@ -5,6 +5,7 @@
 
 #include <concepts>
 #include <memory>
+#include <string>
 #include <utility>
 #include <vector>
 
@@ -27,6 +28,7 @@ public:
     float rotation = 0; // degrees, clockwise
     float opacity = 1;  // of the node itself, not of its children
     bool visible = true;
+    std::vector<std::string> picturesAhead; // made ready while the node is shown, for what follows
 
     [[nodiscard]] virtual Size size() const { return {}; }
     // The area that the node covers, in its parent's coordinates.
