@@ -159,8 +159,11 @@ def coarse(name):
 
 @functools.cache
 def samples_of(name):
+    """Without the hush around it, of which every decoder keeps another length."""
     raw = subprocess.check_output(["sox", ASSETS / name, "-t", "s16", "-r", "48000", "-c", "1", "-"])
-    return numpy.trim_zeros(numpy.frombuffer(raw, numpy.int16)).astype(float)
+    samples = numpy.frombuffer(raw, numpy.int16).astype(float)
+    audible = numpy.flatnonzero(abs(samples) > abs(samples).max() / 100)
+    return samples[audible[0]:audible[-1]]
 
 
 def likeness(recording, sound):
@@ -169,6 +172,6 @@ def likeness(recording, sound):
         return 0
     length = 1 << len(recording).bit_length()
     products = numpy.fft.irfft(numpy.fft.rfft(recording, length) * numpy.fft.rfft(sound, length).conj())
-    energy = numpy.cumsum(recording ** 2)
+    energy = numpy.cumsum(numpy.append(0, recording ** 2))
     stretches = energy[len(sound):] - energy[:-len(sound)]
-    return (products[1:len(stretches) + 1] / numpy.sqrt((stretches + 1) * (sound @ sound))).max()
+    return (products[:len(stretches)] / numpy.sqrt((stretches + 1) * (sound @ sound))).max()
