@@ -4,7 +4,7 @@ from material import (
     DOWN, FRAME, IVORY, MAPLE, RED, SHADOW, TRAY, WALNUT, cut, disc, gilt, gradient, inlay, letters,
     offset, path, rect, shadow, well, wood,
 )
-from forms import block, fitting, floor, hint_arrow, icon, knob, name_blocks, rims, sign, star_outline
+from forms import block, fitting, floor, hint_arrow, icon, knob, name_blocks, rims, sign, star, star_outline
 
 
 # ---- every screen ----------------------------------------------------------
@@ -93,7 +93,7 @@ def heading(picture, text, size):
 # ---- help ------------------------------------------------------------------
 
 def help_scenes(picture):
-    """Four scenes: slide the blocks, free the red one, the two modes, the hint."""
+    """Four scenes: a swipe is one step, free the red one quickly, the two modes, the hint."""
     wood(picture, rect(10, 4, 1418, 958, 40), WALNUT, seed=14, cast=14, scale=1.6, straight=True)
     for i, scene in enumerate((slide_scene, exit_scene, modes_scene, hint_scene)):
         picture.add(f'<g transform="translate({36 + i % 2 * 694} {30 + i // 2 * 462})">')
@@ -117,19 +117,21 @@ def hand(picture, x, y):
 
 
 def slide_scene(picture):
-    for x, y, along, seed in ((104, 112, "x", 3), (480, 52, "y", 6)):
-        picture.add(f'<g transform="translate({x} {y}) scale(.56)">')
-        block(picture, 0, 0, 2, along, seed=seed)
-        picture.add("</g>")
-    picture.add(icon("left", 66, 180, .9).draw(IVORY), icon("right", 408, 180, .9).draw(IVORY),
-                '<g transform="translate(547 0) rotate(90)">',
-                icon("left", 30, 0, .7).draw(IVORY), icon("right", 342, 0, .7).draw(IVORY), "</g>")
-    hand(picture, 262, 190)
-    caption(picture, "Slide the blocks")
+    """A block in a row of four cells, and the outline of where one swipe takes it."""
+    picture.add('<g transform="translate(48 50) scale(.6)">')
+    wood(picture, rect(-30, -30, 1020, 300, 20), FRAME, seed=6, cast=18, straight=True)
+    floor(picture, 0, 0, 4, 1)
+    picture.add(rect(247, 7, 465, 224, 24).draw("none", f'stroke="{IVORY}" stroke-width="9" stroke-dasharray="26 18"'))
+    block(picture, 0, 0, 2, seed=3)
+    picture.add("</g>")
+    hint_arrow(picture, 406, 122, .62)
+    hand(picture, 230, 140)
+    caption(picture, "Slide blocks lengthwise:", y=358)
+    caption(picture, "one swipe is one step")
 
 
 def exit_scene(picture):
-    picture.add('<g transform="translate(40 22) scale(.4)">')
+    picture.add('<g transform="translate(40 20) scale(.345)">')
     wood(picture, rect(0, 0, 1048, 806, 20), FRAME, seed=6, cast=18, straight=True)
     floor(picture, 44, 44, 4, 3)
     block(picture, 44, 44, 3, seed=4)
@@ -137,8 +139,11 @@ def exit_scene(picture):
     block(picture, 284, 524, 3, seed=9)
     block(picture, 740, 284, 2, kind=RED, seed=5)
     picture.add("</g>")
-    hint_arrow(picture, 580, 184, .8)
-    caption(picture, "Free the red one")
+    hint_arrow(picture, 546, 160, .8)
+    for x, y in ((474, 76), (546, 54), (618, 76)):
+        star(picture, x, y, 32)
+    caption(picture, "Free the red one:", y=358)
+    caption(picture, "be quick for more stars")
 
 
 def modes_scene(picture):
@@ -157,13 +162,14 @@ def modes_scene(picture):
 
 
 def hint_scene(picture):
-    for x, opacity in ((52, 1), (332, .56)):
-        picture.add(f'<g transform="translate({x} 96) scale(.6)" opacity="{opacity}">')
+    knob(picture, 336, 82, 62, "bulb")
+    for x, opacity in ((88, 1), (340, .56)):
+        picture.add(f'<g transform="translate({x} 166) scale(.52)" opacity="{opacity}">')
         block(picture, 0, 0, 2, seed=3)
         picture.add("</g>")
-    hint_arrow(picture, 340, 168, .95)
-    knob(picture, 86, 366, 56, "bulb")
-    caption(picture, "A hint shows a move", 382, 384)
+    hint_arrow(picture, 340, 228, .85)
+    caption(picture, "Lost a challenge?", y=358)
+    caption(picture, "Then a hint is offered")
 
 
 # ---- level select ----------------------------------------------------------
