@@ -190,7 +190,13 @@ TEST_F(Level, rewardsAQuickWinAndNeverTakesAStarBack) {
 
 // Three stars are for 15 seconds, and the half second until the panel counts.
 TEST_F(Level, isStoredWithTheWinningMoveInOneWrite) {
-    for (const auto& [seconds, stars] : {std::pair{15.8F, 2}, std::pair{1.F, 3}}) {
+    struct Case {
+        float seconds;
+        int atOnce;
+        int earned;
+    };
+    for (const auto& [seconds, atOnce, earned] : {Case{1, 3, 3}, {15.2F, 2, 3}, {15.8F, 2, 2}}) {
+        SCOPED_TRACE(seconds);
         std::filesystem::remove_all(home / "Gangway");
         LevelPlayer player;
         player.goToLevel(1, "relax.png");
@@ -200,11 +206,12 @@ TEST_F(Level, isStoredWithTheWinningMoveInOneWrite) {
         inotify_add_watch(watch, (home / "Gangway").c_str(), IN_MOVE);
         player.solveLevel1();
         EXPECT_EQ(stored("level"), 1);
-        EXPECT_EQ(stored("level1"), stars);
-        player.wait(4);
-        EXPECT_EQ(player.count("star.png"), stars);
+        EXPECT_EQ(stored("level1"), atOnce);
         EXPECT_EQ(filesReplaced(watch), 1) << "a kill between two writes would part the entries";
         close(watch);
+        player.wait(4);
+        EXPECT_EQ(player.count("star.png"), earned);
+        EXPECT_EQ(stored("level1"), earned);
     }
 }
 
