@@ -110,7 +110,8 @@ bool LevelPlayer::followHint() {
 }
 
 void LevelPlayer::followHints() {
-    while (followHint()) {
+    constexpr int mostHints = 100; // a hint that stays must fail a test, not hang it
+    for (int hint = 0; hint < mostHints && followHint(); ++hint) {
     }
     // Some solutions end one cell before the exit: the last move goes without saying.
     push(find("release_480_240.png").value(), {1, 0});

@@ -22,6 +22,7 @@ namespace {
 // Where some blocks of level 1 stand at the start.
 constexpr Vec2 upright{888, 878};   // three cells long, free above and below
 constexpr Vec2 bottom{408, 398};    // three cells long, against the left wall, free on the right
+constexpr Vec2 leftmost{168, 998};  // upright, free above
 constexpr Vec2 keyPlace{528, 1118}; // stuck
 
 std::string clockAt(const std::string& time) { return "        " + time; }
@@ -234,8 +235,8 @@ TEST_F(Level, letsTheKeyBlockOutAndStopsTheClockWithThePanel) {
     player.solveLevel1();
     const auto keyBlockX = [&] { return player.find("release_480_240.png").value().x; };
     EXPECT_NEAR(keyBlockX(), 1248, 1);
-    player.drag(bottom, {20, 0});
-    EXPECT_TRUE(player.seesBlockAt(bottom)) << "the board takes no more touches";
+    player.drag(leftmost, {0, 20});
+    EXPECT_TRUE(player.seesBlockAt(leftmost)) << "the board takes no more touches";
     player.wait(0.4F);
     EXPECT_NEAR(keyBlockX(), 1248 + 0.4F * 600, 1);
     EXPECT_FALSE(player.sees("complete.png"));
